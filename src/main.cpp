@@ -1,0 +1,3 @@
+#include "engine/Log.h"
+
+int main() { logInfo("Dandelion Days " GAME_VERSION); }
