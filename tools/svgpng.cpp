@@ -8,5 +8,7 @@ int main(int count, char** words) {
     SDL_RWops* file = SDL_RWFromFile(words[1], "rb");
     SDL_Surface* picture = file ? IMG_LoadSizedSVG_RW(file, std::atoi(words[3]), std::atoi(words[4])) : nullptr;
     if (!picture || IMG_SavePNG(picture, words[2]) != 0) return SDL_Log("%s: %s", words[1], SDL_GetError()), 1;
+    SDL_FreeSurface(picture);
+    SDL_RWclose(file);
     return 0;
 }
