@@ -1,0 +1,87 @@
+#include "engine/KeyValues.h"
+
+#include <fmt/format.h>
+
+#include <nlohmann/json.hpp>
+
+#include "engine/DataFolder.h"
+#include "engine/Log.h"
+#include "engine/SafeFiles.h"
+
+using nlohmann::json;
+
+namespace {
+
+json readObject(const std::filesystem::path& file) {
+    if (!std::filesystem::exists(file)) return json::object();
+    auto object = json::parse(readFile(file));
+    if (!object.is_object()) throw std::runtime_error("not an object");
+    return object;
+}
+
+json readWithBackup(std::filesystem::path file) {
+    try {
+        return readObject(file);
+    } catch (const std::exception& error) {
+        logWarning(fmt::format("[KeyValues] {}: trying the backup", error.what()));
+    }
+    try {
+        return readObject(file += ".bak");
+    } catch (const std::exception& error) {
+        logError(fmt::format("[KeyValues] {}: starting without settings", error.what()));
+        return json::object();
+    }
+}
+
+}  // namespace
+
+KeyValues::KeyValues(std::filesystem::path file) : file_(std::move(file)) {
+    auto stored = readWithBackup(file_);
+    for (auto& [key, value] : stored.items()) {
+        if (value.is_string()) values_[key] = value.get<std::string>();
+        if (value.is_number()) values_[key] = value.get<int>();
+    }
+}
+
+std::string KeyValues::text(const std::string& key, const std::string& otherwise) const {
+    auto found = values_.find(key);
+    auto value = found == values_.end() ? nullptr : std::get_if<std::string>(&found->second);
+    return value ? *value : otherwise;
+}
+
+int KeyValues::number(const std::string& key, int otherwise) const {
+    auto found = values_.find(key);
+    auto value = found == values_.end() ? nullptr : std::get_if<int>(&found->second);
+    return value ? *value : otherwise;
+}
+
+void KeyValues::change(const std::string& key, Value value) {
+    values_[key] = std::move(value);
+    write();
+}
+
+void KeyValues::remove(const std::string& key) {
+    if (values_.erase(key)) write();
+}
+
+void KeyValues::clear() {
+    values_.clear();
+    write();
+}
+
+void KeyValues::write() const {
+    json object = json::object();
+    for (auto& [key, value] : values_) std::visit([&, name = key](auto& held) { object[name] = held; }, value);
+    try {
+        writeTogether(file_.parent_path(), {{file_.filename(), object.dump(2)}});
+    } catch (const std::exception& error) {
+        logError(fmt::format("[KeyValues] not written: {}", error.what()));
+    }
+}
+
+KeyValues& keyValues() {
+    static std::unique_ptr<KeyValues> values;
+    auto file = dataFolder() / "KeyValues.json";
+    if (!values || values->file() != file) values = std::make_unique<KeyValues>(file);
+    return *values;
+}

@@ -1,0 +1,101 @@
+#include "engine/SafeFiles.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <memory>
+#include <mutex>
+#include <sstream>
+#include <system_error>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// Names the files whose new texts are complete and wait beside them as NAME.tmp
+constexpr auto commitList = "Writing.list";
+
+std::mutex oneWriter;
+
+[[noreturn]] void fail(const fs::path& path) {
+    throw std::system_error(errno, std::generic_category(), path.filename().string());
+}
+
+using OpenFile = std::unique_ptr<std::FILE, int (*)(std::FILE*)>;
+
+OpenFile open(const fs::path& path, const char* mode) {
+    OpenFile file(std::fopen(path.c_str(), mode), std::fclose);
+    if (!file) fail(path);
+    return file;
+}
+
+void writeFlushed(const fs::path& path, std::string_view text) {
+    auto file = open(path, "wb");
+    bool written = std::fwrite(text.data(), 1, text.size(), file.get()) == text.size();
+    if (!written || std::fflush(file.get()) != 0 || fsync(fileno(file.get())) != 0) fail(path);
+}
+
+void flushFolder(const fs::path& folder) {
+    int handle = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (handle < 0) fail(folder);
+    bool flushed = fsync(handle) == 0;
+    close(handle);
+    if (!flushed) fail(folder);
+}
+
+fs::path companion(fs::path path, const char* ending) { return path += ending; }
+
+// The file itself is never missing, not even for an instant: a missing file means a new player.
+void moveIntoPlace(const fs::path& path) {
+    auto backup = companion(path, ".bak");
+    std::error_code noBackup;
+    fs::remove(backup, noBackup);
+    fs::create_hard_link(path, backup, noBackup);
+    if (noBackup) fs::copy_file(path, backup, noBackup);
+    fs::rename(companion(path, ".tmp"), path);
+}
+
+void finishList(const fs::path& folder) {
+    if (!fs::exists(folder / commitList)) return;
+    std::istringstream names(readFile(folder / commitList));
+    for (std::string name; std::getline(names, name);)
+        if (fs::exists(folder / (name + ".tmp"))) moveIntoPlace(folder / name);
+    fs::remove(folder / commitList);
+}
+
+void writeList(const fs::path& folder, const std::vector<FileText>& files) {
+    std::string names;
+    for (auto& file : files) names += file.name + "\n";
+    auto list = folder / commitList;
+    writeFlushed(companion(list, ".tmp"), names);
+    fs::rename(companion(list, ".tmp"), list);
+    flushFolder(folder);
+}
+
+}  // namespace
+
+void writeTogether(const fs::path& folder, const std::vector<FileText>& files) {
+    std::lock_guard lock(oneWriter);
+    finishList(folder);
+    for (auto& file : files) writeFlushed(folder / (file.name + ".tmp"), file.text);
+    if (files.size() == 1) return moveIntoPlace(folder / files[0].name);
+    writeList(folder, files);
+    finishList(folder);
+}
+
+void finishWriting(const fs::path& folder) {
+    std::lock_guard lock(oneWriter);
+    finishList(folder);
+    for (auto& entry : fs::directory_iterator(folder))
+        if (entry.path().extension() == ".tmp") fs::remove(entry.path());
+}
+
+std::string readFile(const fs::path& path) {
+    auto file = open(path, "rb");
+    std::string text;
+    char part[1 << 16];
+    while (auto length = std::fread(part, 1, sizeof part, file.get())) text.append(part, length);
+    if (std::ferror(file.get())) fail(path);
+    return text;
+}

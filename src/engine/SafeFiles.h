@@ -1,0 +1,21 @@
+#pragma once
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+struct FileText {
+    std::string name;
+    std::string text;
+};
+
+// Replaces files of a folder, all or none: killed or without power at any instant, the program finds all the old
+// texts or all the new ones when it next opens the folder. Keeps the text before as NAME.bak.
+// Throws std::system_error when the disk refuses: the old files are still there then.
+void writeTogether(const std::filesystem::path& folder, const std::vector<FileText>& files);
+
+// Ends what a killed program was writing. Comes before the folder is read.
+void finishWriting(const std::filesystem::path& folder);
+
+// Throws std::system_error when the file cannot be read.
+std::string readFile(const std::filesystem::path& path);
