@@ -1,0 +1,66 @@
+#pragma once
+
+#include <array>
+#include <filesystem>
+#include <map>
+#include <mutex>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+#include <vector>
+
+// SVG text without its outer element, on a canvas of a known size. 80 units are one cell, one unit is a pixel at
+// 1080 × 1920.
+struct Drawing {
+    std::string svg;
+    float width = 0, height = 0;
+
+    bool empty() const { return svg.empty(); }
+    Drawing& operator+=(const Drawing& above);
+};
+
+Drawing operator+(Drawing below, const Drawing& above);
+
+Drawing transformed(Drawing drawing, std::string_view transform);
+Drawing placed(Drawing drawing, float x, float y, float size = 1);
+Drawing mirrored(Drawing drawing);  // left to right, round the middle of its canvas
+
+std::string document(const Drawing& drawing);  // a complete SVG file
+
+// The colours of a layer: two ramps of colours.json, each written "kind name", and a printed pattern.
+struct Paint {
+    std::string_view main = "cloth cream";
+    std::string_view second = {};  // as the first, if left out
+    std::string_view pattern = {};
+};
+
+// Fills the colour slots of the layer files. Safe to use from several threads.
+class Painter {
+   public:
+    explicit Painter(std::filesystem::path artFolder);
+
+    // The file at this path, without its ending; empty when there is none. Throws for a colour that does not exist.
+    Drawing layer(std::string_view path, const Paint& paint = {}) const;
+
+    struct Band {
+        float width;
+        std::string slot;
+    };
+    struct Stripes {
+        bool across;
+        std::vector<Band> bands;
+    };
+
+   private:
+    using Ramp = std::array<std::string, 3>;  // main, dark, light
+
+    const Drawing& file(const std::string& path) const;
+    const Ramp& ramp(std::string_view name) const;
+
+    std::filesystem::path folder;
+    std::map<std::string, Ramp, std::less<>> ramps;
+    std::map<std::string, std::vector<Stripes>, std::less<>> patterns;
+
+    mutable std::mutex mutex;
+    mutable std::unordered_map<std::string, Drawing> files;
+};
