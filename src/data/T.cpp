@@ -1,0 +1,28 @@
+#include "data/T.h"
+
+#include "data/CSVReader.h"
+#include "data/TextSetting.h"
+
+namespace {
+
+std::string text(std::string_view table, int uid) { return CSVReader::GetText(table, TextSetting::Lang, uid, ""); }
+
+// One table a step: the first has no number, the others are numbered from 2
+std::string smallTalk(std::string table, int uid, int step) {
+  if (step > 0) table += std::to_string(step + 1);
+  return text(table, uid);
+}
+
+}  // namespace
+
+std::string T::W(int uid) { return text("CSVWord", uid); }
+std::string T::S(int uid) { return text("CSVSentence", uid); }
+std::string T::S2(int uid) { return text("CSVSentence2", uid); }
+std::string T::M(int uid) { return text("CSVMessage", uid); }
+std::string T::M2(int uid) { return text("CSVMessage2", uid); }
+std::string T::Fish(int uid) { return text("CSVFish", uid); }
+std::string T::birdName(int look) { return text("CSVBirdName", look); }
+
+std::string T::STalk_t(int uid, int step) { return smallTalk("CSVSTalk_True", uid, step); }
+std::string T::STalk_f(int uid, int step) { return smallTalk("CSVSTalk_False", uid, step); }
+std::string T::STalk_t_reply(int uid, int step) { return smallTalk("CSVSTalk_Reply", uid, step); }
