@@ -2,6 +2,7 @@
 
 #include <fmt/core.h>
 
+#include "engine/Binder.h"
 #include "engine/Log.h"
 #include "engine/Scene.h"
 
@@ -162,9 +163,18 @@ void Object::attach(std::unique_ptr<Component> component, Component::Hooks hooks
     added.host = this;
     added.hooks = hooks;
     parts.push_back(std::move(component));
-    if (!visible) return;
+    if (whole) prepare(added);
+    if (!visible || buried) return;
     scene().watch(added);
     Scene::guard(this, [&] { added.shown(); });
+}
+
+void Object::prepare(Component& component) {
+    Scene::guard(this, [&] {
+        Binder binder(component);
+        component.bind(binder);
+        component.created();
+    });
 }
 
 void Object::throwMissing(const char* type) const {

@@ -92,6 +92,7 @@ class Object final : public Target {
     friend class Templates;
 
     void attach(std::unique_ptr<Component> component, Component::Hooks hooks);
+    void prepare(Component& component);
     void becomeShown();
     void becomeHidden();
     void bury();
@@ -109,6 +110,7 @@ class Object final : public Target {
     mutable Transform world;
     mutable bool stale = true;  // the world transform of this object and of all below it
     bool switchedOn = true, visible = false, buried = false;
+    bool whole = true;  // its template stands, so that components can be bound
 };
 
 // A delayed or repeating call; it ends when it is cancelled or its object goes.

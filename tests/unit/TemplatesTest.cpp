@@ -1,0 +1,73 @@
+#include "engine/Templates.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/Binder.h"
+#include "engine/Scene.h"
+#include "engine/Tappable.h"
+
+struct Cell : Component {};
+
+struct Window : Component {
+    Ref<Object> title;
+    Ref<Tappable> ok;
+    std::vector<Ref<Cell>> cells;
+    std::string story;
+    void bind(Binder& b) override {
+        b("Title", title);
+        b("Btn_Ok", ok, &Window::confirm);
+        b("Btn_No", [this] { story += "no "; });
+        b("Cell", cells);
+    }
+    void created() override { story += title->shown() ? "shown " : "created "; }
+    void confirm() { story += "ok "; }
+};
+
+struct TemplatesTest : testing::Test {
+    std::filesystem::path folder = std::filesystem::temp_directory_path() / "dandelion-templates";
+    Scene stage;
+    std::unique_ptr<Templates> made;
+
+    void SetUp() override {
+        std::filesystem::create_directories(folder);
+        made = std::make_unique<Templates>(folder);
+        for (const char* tag : {"panel", "text", "cell"}) made->tags.add(tag, [](Object&, const Element&) {});
+        made->tags.add("btn", [](Object& object, const Element&) { object.add<Tappable>(); });
+        made->component<Window>();
+        made->component<Cell>();
+    }
+    void TearDown() override { std::filesystem::remove_all(folder); }
+    void write(const char* name, const char* text) { std::ofstream(folder / name) << text; }
+};
+
+TEST_F(TemplatesTest, BindsObjectsComponentsArraysAndHandlers) {
+    write("Window.xml", R"(<panel component="Window">
+        <text id="Title">A <small>b</small></text>
+        <btn id="Btn_Ok"/><btn id="Btn_No" hidden=""/>
+        <any id="Cell0" use="Cell"/><cell id="Cell1" component="Cell"/>
+    </panel>)");
+    write("Cell.xml", R"(<cell component="Cell"><text id="Name"/></cell>)");
+    Object& object = made->create("Window", stage.root());
+    EXPECT_FALSE(object.shownSelf());
+    auto& window = object.get<Window>();
+    object.show();
+    EXPECT_EQ(window.story, "created ");
+    EXPECT_FALSE(object.find("Btn_No")->shown());
+    window.ok->onTap();
+    object.find("Btn_No")->get<Tappable>().onTap();
+    EXPECT_EQ(window.story, "created ok no ");
+    EXPECT_EQ(window.cells.size(), 2u);
+    EXPECT_TRUE(object.find("Cell0/Name"));
+}
+
+TEST_F(TemplatesTest, AMissingTemplateTellsItsName) {
+    try {
+        made->create("Nowhere", stage.root());
+        FAIL();
+    } catch (const std::runtime_error& error) {
+        EXPECT_NE(std::string(error.what()).find("Nowhere"), std::string::npos);
+    }
+    EXPECT_TRUE(stage.root().children().empty());
+}
