@@ -7,11 +7,11 @@
 // A table is read when a text of it is first asked for, and only in that language. The 16 tables used last stay in
 // memory, and all that are pinned.
 class CSVReader {
- public:
-  // The fallback stands in for a text that is missing or empty.
-  static std::string GetText(std::string_view file, std::string_view langKey, int uid, std::string_view fallback);
+   public:
+    // The fallback stands in for a text that is missing or empty.
+    static std::string GetText(std::string_view file, std::string_view langKey, int uid, std::string_view fallback);
 
-  static void Pin(std::string_view file, std::string_view langKey);
-  static void Unpin(std::string_view file, std::string_view langKey);
-  static void ClearTableCacheAll();  // all but the pinned ones
+    static void Pin(std::string_view file, std::string_view langKey);
+    static void Unpin(std::string_view file, std::string_view langKey);
+    static void ClearTableCacheAll();  // all but the pinned ones
 };

@@ -9,8 +9,8 @@ std::string text(std::string_view table, int uid) { return CSVReader::GetText(ta
 
 // One table a step: the first has no number, the others are numbered from 2
 std::string smallTalk(std::string table, int uid, int step) {
-  if (step > 0) table += std::to_string(step + 1);
-  return text(table, uid);
+    if (step > 0) table += std::to_string(step + 1);
+    return text(table, uid);
 }
 
 }  // namespace

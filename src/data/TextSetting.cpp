@@ -37,50 +37,50 @@ const std::map<int, Texts> WEEKDAYS{
 };
 
 std::string pick(const std::map<int, Texts>& texts, int lang, int number, std::string fallback) {
-  const auto found = texts.find(lang);
-  const bool known = found != texts.end() && number >= 0 && number < int(found->second.size());
-  return known ? std::string(found->second[number]) : std::move(fallback);
+    const auto found = texts.find(lang);
+    const bool known = found != texts.end() && number >= 0 && number < int(found->second.size());
+    return known ? std::string(found->second[number]) : std::move(fallback);
 }
 
 std::string englishOrdinal(int number) {
-  const bool teen = number % 100 >= 11 && number % 100 <= 13;
-  const std::string_view ending = teen               ? "th"
-                                  : number % 10 == 1 ? "st"
-                                  : number % 10 == 2 ? "nd"
-                                  : number % 10 == 3 ? "rd"
-                                                     : "th";
-  return std::to_string(number) + std::string(ending);
+    const bool teen = number % 100 >= 11 && number % 100 <= 13;
+    const std::string_view ending = teen               ? "th"
+                                    : number % 10 == 1 ? "st"
+                                    : number % 10 == 2 ? "nd"
+                                    : number % 10 == 3 ? "rd"
+                                                       : "th";
+    return std::to_string(number) + std::string(ending);
 }
 
 }  // namespace
 
 void TextSetting::ChangeLanguage(int index) {
-  for (const char* table : CORE_TABLES) CSVReader::Unpin(table, Lang);
-  CSVReader::ClearTableCacheAll();
-  Langint = index;
-  Lang = CODES.at(index);
-  for (const char* table : CORE_TABLES) CSVReader::Pin(table, Lang);
+    for (const char* table : CORE_TABLES) CSVReader::Unpin(table, Lang);
+    CSVReader::ClearTableCacheAll();
+    Langint = index;
+    Lang = CODES.at(index);
+    for (const char* table : CORE_TABLES) CSVReader::Pin(table, Lang);
 }
 
 std::string TextSetting::GetMonth(int number, int lang) {
-  const std::string plain = std::to_string(number);
-  if (lang == KOR) return plain + "월";
-  if (lang == CHT || lang == JPN) return plain + "月";
-  return pick(MONTHS, lang, number - 1, lang == ENG ? plain + "th" : plain);
+    const std::string plain = std::to_string(number);
+    if (lang == KOR) return plain + "월";
+    if (lang == CHT || lang == JPN) return plain + "月";
+    return pick(MONTHS, lang, number - 1, lang == ENG ? plain + "th" : plain);
 }
 
 std::string TextSetting::GetToday(int number, int lang) { return pick(WEEKDAYS, lang, number, "ERROR"); }
 
 std::string TextSetting::GetOrdinal(int number) {
-  switch (Langint) {
-    case KOR:
-    case CHT:
-    case JPN:
-      return std::to_string(number);
-    case PTB:
-    case SPA:
-      return std::to_string(number) + "º";
-    default:
-      return englishOrdinal(number);
-  }
+    switch (Langint) {
+        case KOR:
+        case CHT:
+        case JPN:
+            return std::to_string(number);
+        case PTB:
+        case SPA:
+            return std::to_string(number) + "º";
+        default:
+            return englishOrdinal(number);
+    }
 }
