@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The costume mall.
+class DressMallSetting : public Component {
+   public:
+    void Get_AdsDraw(int count, int kind) { NOT_BUILT(); }
+    void TicketSetting() { NOT_BUILT(); }
+};

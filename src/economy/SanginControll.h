@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The window of shops and service counters.
+class SanginControll : public Component {
+   public:
+    void SanginWindowFirstSetting(int kind) { NOT_BUILT(); }
+    void SanginObjResetting() { NOT_BUILT(); }
+    void ClubJoin() { NOT_BUILT(); }
+    void Btn_Exit() { NOT_BUILT(); }
+    void CompleteLivestockPurchase() { NOT_BUILT(); }
+};

@@ -1,0 +1,21 @@
+#include "economy/DressMallSetting.h"
+#include "economy/ItemAcquireFx.h"
+#include "economy/ItemEnhance.h"
+#include "economy/ItemGet.h"
+#include "economy/MoneyControll.h"
+#include "economy/Pantry.h"
+#include "economy/PurchaseDialog.h"
+#include "economy/SanginControll.h"
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+
+void registerEconomy(ControllCenter& hub) {
+    hub.IG_ = hub.manager<ItemGet>();
+    hub.MoneyCont = hub.manager<MoneyControll>();
+    hub.purchase = hub.manager<PurchaseDialog>();
+    hub.pantry = hub.manager<Pantry>();
+    hub.flyingIcons = hub.manager<ItemAcquireFx>();
+    hub._sangin = hub.manager<SanginControll>();
+    hub.dressMall = hub.manager<DressMallSetting>();
+    hub.itemEnhance = hub.manager<ItemEnhance>();
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// Achievement cards, shown one after the other.
+class OTLWindow : public Component {
+   public:
+    void OTLOnSetting(int card) { NOT_BUILT(); }
+    void HomeEventCheck() { NOT_BUILT(); }
+};

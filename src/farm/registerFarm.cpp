@@ -1,0 +1,9 @@
+#include "farm/MergeManager.h"
+#include "farm/Panel_PotionDetail.h"
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+
+void registerFarm(ControllCenter& hub) {
+    hub.merge = hub.manager<MergeManager>();
+    hub._potiondetail = hub.manager<Panel_PotionDetail>();
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The inventory: clothes, pets and things.
+class NewCosInven : public Component {
+   public:
+    std::string PetNameEditTargetKey;
+
+    void Panel_Exit() { NOT_BUILT(); }
+    void Btn_DeleteItem1() { NOT_BUILT(); }
+    void Btn_DeletePet_1() { NOT_BUILT(); }
+    void RefreshPetNameOnly(std::string petKey) { NOT_BUILT(); }
+    void RebuildInventory() { NOT_BUILT(); }
+};

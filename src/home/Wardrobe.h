@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// What the player wears, and the bonuses of it.
+class Wardrobe : public Component {
+   public:
+    void PlayerCostumeSetting() { NOT_BUILT(); }
+    static int HairOriginNumer(int id) {
+        NOT_BUILT();
+        return 0;
+    }
+};

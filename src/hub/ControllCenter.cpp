@@ -1,0 +1,3 @@
+#include "hub/ControllCenter.h"
+
+ControllCenter* ControllCenter::CC_ = nullptr;

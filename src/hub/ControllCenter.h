@@ -1,0 +1,90 @@
+#pragma once
+
+#include "engine/Object.h"
+
+// Where everybody meets: one reference to each manager and panel, under its own name.
+// A feature brings its own in one function of its folder; a .cpp includes what it calls.
+class ControllCenter : public Component {
+   public:
+    static ControllCenter* CC_;
+
+    void created() override { CC_ = this; }
+    void destroyed() override { CC_ = nullptr; }
+
+    // Managers live on objects that are never hidden, so that their routines outlast every panel.
+    template <class T>
+    T& manager() {
+        return object().add(typeid(T).name()).template add<T>();
+    }
+
+    // life: the calendar, the clock, the daily round
+    Ref<class Calendar> calendar;
+    Ref<class Buffs> buffs;
+    Ref<class SkyControll> sky;
+    Ref<class PlayTimeControll> Playtime_;
+    Ref<class SelectControll> SC_;
+    Ref<class SpecUpControll> SpecUp_;
+    Ref<class StatuControll> Statu_;
+
+    // economy
+    Ref<class ItemGet> IG_;
+    Ref<class MoneyControll> MoneyCont;
+    Ref<class PurchaseDialog> purchase;
+    Ref<class Pantry> pantry;
+    Ref<class ItemAcquireFx> flyingIcons;
+    Ref<class SanginControll> _sangin;
+    Ref<class DressMallSetting> dressMall;
+    Ref<class ItemEnhance> itemEnhance;
+
+    // home
+    Ref<class Wardrobe> wardrobe;
+    Ref<class HomePets> pets;
+    Ref<class NewCosInven> inventory;
+    Ref<class InfoControll> Info;
+
+    // phone
+    Ref<class PhoneControll> PC_;
+    Ref<class Messages> messages;
+    Ref<class ProfileSetting> profile;
+
+    // townspeople
+    Ref<class LoveDateManager> _lovedate;
+
+    // pets
+    Ref<class PetEnhance> petEnhance;
+    Ref<class PetMall> petMall;
+    Ref<class BrideControll> _bride;
+    Ref<class PanelMiniGame> Mini_;
+
+    // jobs
+    Ref<class AlbaControll> Alba_;
+    Ref<class AlbaControll2> Alba2_;
+
+    // university
+    Ref<class ClassControll> Class_;
+    Ref<class UniversityControll> Uni_;
+    Ref<class ClickControll> _click;
+    Ref<class Grades> grades;
+
+    // quests
+    Ref<class Quests> quests;
+    Ref<class QuestControll> Quest_;
+
+    // farm
+    Ref<class MergeManager> merge;
+    Ref<class Panel_PotionDetail> _potiondetail;
+
+    // creatures
+    Ref<class Cockroach> _cockroach;
+
+    // endings
+    Ref<class EndingRank> Ending_;
+    Ref<class OTLWindow> OTL_;
+
+    // online
+    Ref<class AdManager> _admanager;
+    Ref<class CloudManager> cloud;
+    Ref<class RankingManager> ranking;
+};
+
+inline ControllCenter& hub() { return *ControllCenter::CC_; }

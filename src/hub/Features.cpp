@@ -1,0 +1,17 @@
+#include "hub/Features.h"
+
+void registerFeatures(ControllCenter& hub) {
+    registerLife(hub);
+    registerEconomy(hub);
+    registerHome(hub);
+    registerPhone(hub);
+    registerNpc(hub);
+    registerPets(hub);
+    registerJobs(hub);
+    registerUniversity(hub);
+    registerQuests(hub);
+    registerFarm(hub);
+    registerCreatures(hub);
+    registerEndings(hub);
+    registerOnline(hub);
+}

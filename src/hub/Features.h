@@ -1,0 +1,20 @@
+#pragma once
+
+class ControllCenter;
+
+// Each folder brings its managers to the hub and its numbers to the registries, in one function of its own.
+void registerLife(ControllCenter& hub);
+void registerEconomy(ControllCenter& hub);
+void registerHome(ControllCenter& hub);
+void registerPhone(ControllCenter& hub);
+void registerNpc(ControllCenter& hub);
+void registerPets(ControllCenter& hub);
+void registerJobs(ControllCenter& hub);
+void registerUniversity(ControllCenter& hub);
+void registerQuests(ControllCenter& hub);
+void registerFarm(ControllCenter& hub);
+void registerCreatures(ControllCenter& hub);
+void registerEndings(ControllCenter& hub);
+void registerOnline(ControllCenter& hub);
+
+void registerFeatures(ControllCenter& hub);  // all of them

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The real clock: cooldowns, the day that passed, the date.
+class PlayTimeControll : public Component {
+   public:
+    int daysPassed = 0;
+
+    void SaveCurrentTime() { NOT_BUILT(); }
+    void ClampAllTimersOnce() { NOT_BUILT(); }
+    static bool NetworkCheck() {
+        NOT_BUILT();
+        return false;
+    }
+};

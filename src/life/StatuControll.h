@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// Activities, and the sleep that ends a week.
+class StatuControll : public Component {
+   public:
+    Routine State_Sleep() {
+        NOT_BUILT();
+        co_return;
+    }
+};

@@ -1,0 +1,19 @@
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+#include "life/Buffs.h"
+#include "life/Calendar.h"
+#include "life/PlayTimeControll.h"
+#include "life/SelectControll.h"
+#include "life/SkyControll.h"
+#include "life/SpecUpControll.h"
+#include "life/StatuControll.h"
+
+void registerLife(ControllCenter& hub) {
+    hub.calendar = hub.manager<Calendar>();
+    hub.buffs = hub.manager<Buffs>();
+    hub.sky = hub.manager<SkyControll>();
+    hub.Playtime_ = hub.manager<PlayTimeControll>();
+    hub.SC_ = hub.manager<SelectControll>();
+    hub.SpecUp_ = hub.manager<SpecUpControll>();
+    hub.Statu_ = hub.manager<StatuControll>();
+}

@@ -1,0 +1,5 @@
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+#include "npc/LoveDateManager.h"
+
+void registerNpc(ControllCenter& hub) { hub._lovedate = hub.manager<LoveDateManager>(); }

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The account and the game in the cloud.
+class CloudManager : public Component {
+   public:
+    void SaveAllDataToCloud(std::string user) { NOT_BUILT(); }
+    void LoadAllDataFromCloudAfterUserConsent(std::string user) { NOT_BUILT(); }
+    void Btn_DeleteApple2() { NOT_BUILT(); }
+    void Btn_DelelteGoogel2() { NOT_BUILT(); }
+    void GoogleLogout() { NOT_BUILT(); }
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The boards.
+class RankingManager : public Component {
+   public:
+    void TryUpdateRankingScoreAndClean(std::string user, std::int64_t score, std::string board, int places) {
+        NOT_BUILT();
+    }
+};

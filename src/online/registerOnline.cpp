@@ -1,0 +1,11 @@
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+#include "online/AdManager.h"
+#include "online/CloudManager.h"
+#include "online/RankingManager.h"
+
+void registerOnline(ControllCenter& hub) {
+    hub._admanager = hub.manager<AdManager>();
+    hub.cloud = hub.manager<CloudManager>();
+    hub.ranking = hub.manager<RankingManager>();
+}

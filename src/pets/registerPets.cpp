@@ -1,0 +1,13 @@
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+#include "pets/BrideControll.h"
+#include "pets/PanelMiniGame.h"
+#include "pets/PetEnhance.h"
+#include "pets/PetMall.h"
+
+void registerPets(ControllCenter& hub) {
+    hub.petEnhance = hub.manager<PetEnhance>();
+    hub.petMall = hub.manager<PetMall>();
+    hub._bride = hub.manager<BrideControll>();
+    hub.Mini_ = hub.manager<PanelMiniGame>();
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// Threads with the townspeople, and how much they like the player.
+class Messages : public Component {
+   public:
+    void GetMessageData() { NOT_BUILT(); }
+    void MakeMessage(int npc, int question) { NOT_BUILT(); }
+    void MakeLove(int npc, int other) { NOT_BUILT(); }
+    void MessageCount() { NOT_BUILT(); }
+    std::string GetNPCName(int uid) {
+        NOT_BUILT();
+        return {};
+    }
+    static int GetLoveText(int score) {
+        NOT_BUILT();
+        return 0;
+    }
+    static int GetLoveText_notFirend(int score) {
+        NOT_BUILT();
+        return 0;
+    }
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// Counters of the day, the month and the season, and the red dots that tell of them.
+class Quests : public Component {
+   public:
+    void FirstQuestTimeCheck() { NOT_BUILT(); }
+    void SaveCurrentTime() { NOT_BUILT(); }
+    void QuestCheck() { NOT_BUILT(); }
+    void QuestSetting(int number, int slot) { NOT_BUILT(); }
+    int GetTotalCos() {
+        NOT_BUILT();
+        return 0;
+    }
+    int GetTotalItem() {
+        NOT_BUILT();
+        return 0;
+    }
+};

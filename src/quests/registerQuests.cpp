@@ -1,0 +1,9 @@
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+#include "quests/QuestControll.h"
+#include "quests/Quests.h"
+
+void registerQuests(ControllCenter& hub) {
+    hub.quests = hub.manager<Quests>();
+    hub.Quest_ = hub.manager<QuestControll>();
+}

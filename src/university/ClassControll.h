@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// A lecture and what follows it.
+class ClassControll : public Component {
+   public:
+    void Btn_GoClass2() { NOT_BUILT(); }
+    Routine ClassCor() {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine ClassFinish() {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine ClassFinish1_1() {
+        NOT_BUILT();
+        co_return;
+    }
+    void MessageTutoSetting2go() { NOT_BUILT(); }
+};
