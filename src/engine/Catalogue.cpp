@@ -116,8 +116,11 @@ Drawing Catalogue::layer(std::string_view text, int step) const {
 
     std::vector<std::string> colours;
     float x = 0, y = 0, size = 1;
+    bool flipped = false;
     while (words >> word) {
-        if (word[0] == '~') {
+        if (word == "flipped") {
+            flipped = true;
+        } else if (word[0] == '~') {
             pattern = word.substr(1);
         } else if (word[0] == '@') {
             x = std::stof(word.substr(1));
@@ -129,6 +132,7 @@ Drawing Catalogue::layer(std::string_view text, int step) const {
     auto [main, second] = ramps(colours);
     auto drawing = painter.layer(path, {main, second, pattern});
     if (drawing.empty()) throw std::runtime_error("no drawing " + path);
+    if (flipped) drawing = mirrored(std::move(drawing));
     return x || y || size != 1 ? placed(std::move(drawing), x, y, size) : drawing;
 }
 
