@@ -90,7 +90,7 @@ std::optional<Recipe> Catalogue::find(std::string_view family, int number) const
     }
 }
 
-// The first layer gives the canvas.
+// The first layer gives the canvas; "160x200" is an empty one.
 Drawing Catalogue::drawing(std::string_view recipe, int step) const {
     constexpr std::string_view plus = " + ";
     size_t end = recipe.find(plus);
@@ -113,6 +113,7 @@ Drawing Catalogue::layer(std::string_view text, int step) const {
         if (step < start) return {};
     }
     if (path.ends_with(':')) path.pop_back();
+    if (Drawing empty{"<g/>"}; std::sscanf(path.c_str(), "%fx%f", &empty.width, &empty.height) == 2) return empty;
 
     std::vector<std::string> colours;
     float x = 0, y = 0, size = 1;
