@@ -1,0 +1,10 @@
+#include "engine/Input.h"
+
+namespace {
+Input* current = nullptr;
+}
+
+Input& input() { return *current; }
+
+Input::Input() { current = this; }
+Input::~Input() { current = nullptr; }

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <chrono>
+#include <optional>
+
+// The date and time where the player is. One that was set goes on with the ticks of the scene.
+class WallClock {
+   public:
+    using Time = std::chrono::system_clock::time_point;
+
+    WallClock();
+    ~WallClock();
+
+    Time now() const;
+    std::chrono::local_seconds local() const;  // as a clock on the wall shows it
+    void set(std::chrono::local_seconds time);
+
+   private:
+    std::optional<Time> start;
+    double setAt = 0;
+};
+
+WallClock& wallClock();

@@ -1,0 +1,58 @@
+#include "engine/Workers.h"
+
+Workers::~Workers() {
+    {
+        std::lock_guard lock(mutex);
+        closing = true;
+    }
+    changed.notify_all();
+    for (auto& thread : threads) thread.join();
+}
+
+void Workers::add(Work work) {
+    if (threads.empty()) {
+        const int count = std::clamp(static_cast<int>(std::thread::hardware_concurrency()) - 1, 1, 4);
+        for (int i = 0; i < count; ++i) threads.emplace_back([this] { run(); });
+    }
+    {
+        std::lock_guard lock(mutex);
+        waiting.push(std::move(work));
+    }
+    changed.notify_all();
+}
+
+void Workers::run() {
+    std::unique_lock lock(mutex);
+    while (true) {
+        changed.wait(lock, [this] { return closing || !waiting.empty(); });
+        if (closing) return;
+        auto work = std::move(waiting.front());
+        waiting.pop();
+        ++working;
+        lock.unlock();
+        auto lastStep = work();
+        lock.lock();
+        done.push_back(std::move(lastStep));
+        --working;
+        changed.notify_all();
+    }
+}
+
+void Workers::take() {
+    std::vector<LastStep> ready;
+    {
+        std::lock_guard lock(mutex);
+        ready.swap(done);
+    }
+    for (auto& lastStep : ready) lastStep();
+}
+
+bool Workers::finish() {
+    {
+        std::unique_lock lock(mutex);
+        changed.wait(lock, [this] { return waiting.empty() && working == 0; });
+        if (done.empty()) return false;
+    }
+    take();
+    return true;
+}

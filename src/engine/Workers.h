@@ -1,0 +1,34 @@
+#pragma once
+
+#include <condition_variable>
+#include <functional>
+#include <mutex>
+#include <queue>
+#include <thread>
+#include <vector>
+
+// Other threads that work for the main one. What a piece of work returns is its last step: it runs on the main thread,
+// at the next finish() or take().
+class Workers {
+   public:
+    using LastStep = std::function<void()>;
+    using Work = std::function<LastStep()>;
+
+    Workers() = default;
+    ~Workers();
+
+    void add(Work work);
+    void take();    // the last steps of what is done
+    bool finish();  // waits for everything that was added; false when there was nothing
+
+   private:
+    void run();
+
+    std::mutex mutex;
+    std::condition_variable changed;
+    std::queue<Work> waiting;
+    std::vector<LastStep> done;
+    int working = 0;
+    bool closing = false;
+    std::vector<std::thread> threads;
+};
