@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+// Where a text may go on in the next line. The end of the text is the last one.
+struct LineBreak {
+    size_t at;
+    bool forced;
+};
+std::vector<LineBreak> lineBreaks(std::string_view text);
+
+// What a reader takes for one letter, whatever it is made of. Line breaks and invisible signs are none.
+struct Letter {
+    size_t from, to;
+};
+std::vector<Letter> lettersOf(std::string_view text);
+
+char32_t firstSign(std::string_view text);
