@@ -1,5 +1,7 @@
 #include "engine/Atlas.h"
 
+#include "engine/GlyphPictures.h"
+
 namespace {
 
 Atlas* current = nullptr;
@@ -20,7 +22,7 @@ void copy(const Bitmap& from, Bitmap& to, Shelves::Spot spot) {
 
 Atlas& atlas() { return *current; }
 
-Atlas::Atlas() { current = this; }
+Atlas::Atlas() : letters(new GlyphPictures) { current = this; }
 Atlas::~Atlas() { current = nullptr; }
 
 // The first row of pixels is white, the rest is room for pictures.

@@ -19,6 +19,8 @@ struct Region {
     Vec2 from, to;
 };
 
+class GlyphPictures;
+
 // All pictures and letters that are shown, on a few shared pages, so that a screen takes few draw calls. For the main
 // thread only.
 class Atlas {
@@ -30,6 +32,7 @@ class Atlas {
 
     Region add(const Bitmap& bitmap);  // a big one gets a page of its own
     void remove(const Region& region);
+    GlyphPictures& glyphs() { return *letters; }
 
     // What the renderer shows. The first row of every page is white, for plain colours.
     struct Patch {
@@ -49,6 +52,7 @@ class Atlas {
     Region put(int page, Shelves::Spot spot, const Bitmap& bitmap);
 
     std::vector<std::unique_ptr<Page>> all;
+    std::unique_ptr<GlyphPictures> letters;
 };
 
 Atlas& atlas();

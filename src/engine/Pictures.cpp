@@ -9,6 +9,7 @@
 #include "engine/BitmapFiles.h"
 #include "engine/Catalogue.h"
 #include "engine/DrawList.h"
+#include "engine/Emoji.h"
 #include "engine/Log.h"
 
 namespace {
@@ -63,7 +64,7 @@ struct Picture::Source {
         if (!recipe.png.empty()) return std::move(png);
         const int width = std::ceil(size.x * scale), height = std::ceil(size.y * scale);
         if (!recipe.drawing.empty()) return drawn(recipe.drawing, width, height);
-        return drawn({R"(<circle cx="40" cy="40" r="30" fill="#FFC83D"/>)", emojiSize, emojiSize}, width, height);
+        return emojiBitmap(recipe.emoji, width);
     } catch (const std::exception& error) {
         logWarning(fmt::format("picture {}: {}", name, error.what()));
         return {};

@@ -155,7 +155,7 @@ void TextLayout::draw(DrawList& list, const Transform& place, const Rect& box, i
             for (; i < row.end && glyphs[i].letter < count; ++i) {
                 const auto& glyph = glyphs[i];
                 const auto& picture =
-                    glyphPicture(*glyph.font, glyph.id, glyph.size * scale * density, outline * density);
+                    atlas().glyphs().get(*glyph.font, glyph.id, glyph.size * scale * density, outline * density);
                 const Vec2 start{left + (glyph.at.x - row.left) * scale, top - (row.baseline - glyph.at.y) * scale};
                 const Vec2 size = picture.size / density;
                 Colour colour = outline > 0 ? style.outline : glyph.colour;
