@@ -7,11 +7,12 @@
 // Some of the layers
 class Layers {
    public:
-    constexpr Layers(Layer one) : Layers({one}) {}
-    constexpr Layers(std::initializer_list<Layer> some) {
-        for (Layer one : some) bits |= 1u << static_cast<int>(one);
+    constexpr Layers() = default;
+    constexpr Layers(Layer one) : bits(1u << static_cast<int>(one)) {}
+    constexpr Layers(std::initializer_list<Layers> some) {
+        for (Layers one : some) bits |= one.bits;
     }
-    constexpr bool has(Layer layer) const { return bits >> static_cast<int>(layer) & 1; }
+    constexpr bool has(Layers any) const { return bits & any.bits; }
 
    private:
     unsigned bits = 0;

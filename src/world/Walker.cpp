@@ -1,0 +1,27 @@
+#include "world/Walker.h"
+
+#include "engine/Scene.h"
+
+// The figure heads for the second cell from wherever it stands. Whoever awaits the walk may outlive it.
+Routine Walker::walk(Path path) {
+    const Ref<Walker> living(*this);
+    for (int next = 1; living && next < static_cast<int>(path.size());) {
+        float left = speed * static_cast<float>(scene().clock.delta());
+        while (next < static_cast<int>(path.size()) && goTowards(path[next].middle() + offset, left)) onCell(next++);
+        co_await nextTick();
+    }
+}
+
+// Uses up what is left of this tick's way; true when it is there.
+bool Walker::goTowards(Vec2 goal, float& left) {
+    const Vec2 way = goal - object().worldPosition();
+    const float distance = way.length();
+    if (distance <= left) {
+        left -= distance;
+        object().setWorldPosition(goal);
+        return true;
+    }
+    onStep(way);
+    object().setWorldPosition(object().worldPosition() + way * (left / distance));
+    return false;
+}
