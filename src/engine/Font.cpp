@@ -20,12 +20,14 @@ struct With {
     void operator()(auto* thing) const { destroy(thing); }
 };
 
-// Grey levels tell how much of a pixel the glyph covers.
+// Grey levels tell how much of a pixel the glyph covers. One clear pixel around it keeps stretched edges soft.
 Bitmap whiteBitmap(const FT_Bitmap& source) {
-    Bitmap bitmap{int(source.width), int(source.rows), {}};
-    for (int y = 0; y < bitmap.height; ++y)
-        for (int x = 0; x < bitmap.width; ++x)
-            bitmap.pixels.push_back(std::uint32_t(source.buffer[y * source.pitch + x]) << 24 | 0xFFFFFF);
+    Bitmap bitmap{int(source.width) + 2, int(source.rows) + 2, {}};
+    bitmap.pixels.resize(size_t(bitmap.width * bitmap.height), 0xFFFFFF);
+    for (int y = 0; y < int(source.rows); ++y)
+        for (int x = 0; x < int(source.width); ++x)
+            bitmap.pixels[size_t((y + 1) * bitmap.width + x + 1)] |= std::uint32_t(source.buffer[y * source.pitch + x])
+                                                                     << 24;
     return bitmap;
 }
 
@@ -128,8 +130,8 @@ Font::Picture Font::draw(std::uint32_t id, float pixels, float outline) {
     Picture picture;
     if (!FT_Glyph_To_Bitmap(&glyph, FT_RENDER_MODE_NORMAL, nullptr, true)) {
         const auto& drawn = *reinterpret_cast<FT_BitmapGlyph>(glyph);
-        picture.bitmap = whiteBitmap(drawn.bitmap);
-        picture.corner = Vec2{float(drawn.left), float(drawn.top - picture.bitmap.height)};
+        if (drawn.bitmap.rows > 0) picture.bitmap = whiteBitmap(drawn.bitmap);
+        picture.corner = Vec2{float(drawn.left - 1), float(drawn.top - int(drawn.bitmap.rows) - 1)};
     }
     FT_Done_Glyph(glyph);
     return picture;

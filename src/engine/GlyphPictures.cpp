@@ -27,7 +27,7 @@ const GlyphPicture& GlyphPictures::get(Font& font, std::uint32_t glyph, float pi
 
     const auto [bitmap, corner] = font.draw(glyph, float(key.pixels) / 4, float(key.outline) / 4);
     const Vec2 size{float(bitmap.width), float(bitmap.height)};
-    used.push_front({key, {atlas().add(bitmap), corner, size, font.coloured()}});
+    used.push_front({key, {atlas().add(bitmap), corner, size}});
     place->second = used.begin();
     if (used.size() > most) {
         atlas().remove(used.back().second.region);

@@ -11,7 +11,6 @@ class Font;
 struct GlyphPicture {
     Region region;
     Vec2 corner, size;  // in pixels, from the glyph's start on the line
-    bool coloured = false;
 };
 
 // The glyphs on the atlas: drawn when they are first needed. The few thousand used last stay.

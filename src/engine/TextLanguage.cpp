@@ -10,7 +10,7 @@ constexpr TextLanguage languages[]{
     {.code = "TAI", .locale = "th", .signForms = korean, .lineHeight = 1.25f},
     {.code = "IND", .locale = "id", .signForms = korean},
     {.code = "CHT", .locale = "zh_Hant", .signForms = traditionalChinese, .wideDots = true},
-    {.code = "JPN", .locale = "ja", .signForms = japanese, .wideDots = true},
+    {.code = "JPN", .locale = "ja@lb=strict", .signForms = japanese, .wideDots = true},
     {.code = "PTB", .locale = "pt", .signForms = korean},
     {.code = "SPA", .locale = "es", .signForms = korean},
     {.code = "FIL", .locale = "fil", .signForms = korean},

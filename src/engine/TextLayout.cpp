@@ -16,8 +16,26 @@ constexpr float ascent = 1.069f, descent = 0.293f;  // of the Latin font: all ot
 constexpr float paragraphGap = 8;
 constexpr float rounding = 0.01f;
 
-// Windows that pop in change their size for a moment. Their letters are drawn in few sizes, and stretched a little.
-float steady(float zoom) { return std::exp2(std::round(std::log2(zoom) * 4) / 4); }
+// Glyphs are drawn for the pixels of the screen and stand on whole ones. Only where a window that pops in, say, changes
+// their size for a moment, they are stretched a little instead.
+class PixelGrid {
+   public:
+    PixelGrid(const Transform& view, const Transform& place) : toPixels(view * place) {
+        const float zoom = std::hypot(place.a, place.b), step = std::exp2(std::round(std::log2(zoom) * 4) / 4);
+        density = std::hypot(view.a, view.b) * step;
+        resting = zoom == step && toPixels.b == 0;
+    }
+
+    float density;  // pixels a unit
+    Vec2 place(Vec2 at) const { return resting ? toPixels.undo(rounded(toPixels * at)) : at; }
+    Vec2 distance(Vec2 length) const { return resting ? rounded(length * density) / density : length; }
+
+   private:
+    static Vec2 rounded(Vec2 v) { return {std::round(v.x), std::round(v.y)}; }
+
+    Transform toPixels;
+    bool resting;
+};
 
 }  // namespace
 
@@ -143,29 +161,35 @@ void TextLayout::addRow(Pieces::const_iterator first, Pieces::const_iterator end
 }
 
 void TextLayout::draw(DrawList& list, const Transform& place, const Rect& box, int count) const {
-    const Transform& view = list.toPixels();
-    const float density = std::hypot(view.a, view.b) * steady(std::hypot(place.a, place.b));
+    if (style.outlineWidth > 0 && style.outline.a > 0) drawGlyphs(list, place, box, count, style.outlineWidth);
+    drawGlyphs(list, place, box, count, 0);
+}
+
+void TextLayout::drawGlyphs(DrawList& list, const Transform& place, const Rect& box, int count, float outline) const {
+    const PixelGrid grid(list.toPixels(), place);
     const float column = float(int(style.align) % 3) / 2, line = float(int(style.align) / 3) / 2;
     const float top = box.top() - (box.size.y - size().y) * line;
 
-    auto drawAll = [&](float outline) {
-        size_t i = 0;
-        for (auto& row : rows) {
-            const float left = box.left() + (box.size.x - (row.right - row.left) * scale) * column;
-            for (; i < row.end && glyphs[i].letter < count; ++i) {
-                const auto& glyph = glyphs[i];
-                const auto& picture =
-                    atlas().glyphs().get(*glyph.font, glyph.id, glyph.size * scale * density, outline * density);
-                const Vec2 start{left + (glyph.at.x - row.left) * scale, top - (row.baseline - glyph.at.y) * scale};
-                const Vec2 size = picture.size / density;
-                Colour colour = outline > 0 ? style.outline : glyph.colour;
-                if (picture.coloured) colour = Colour().withAlpha(colour.a);
-                list.quad(picture.region, place, {start + picture.corner / density + size / 2, size}, colour);
-            }
+    size_t i = 0;
+    for (auto& row : rows) {
+        const float left = box.left() + (box.size.x - (row.right - row.left) * scale) * column;
+        const Vec2 start = grid.place({left, top - row.baseline * scale});
+        for (; i < row.end && glyphs[i].letter < count; ++i) {
+            const auto& glyph = glyphs[i];
+            const bool coloured = glyph.font->coloured();
+            if (coloured && outline > 0) continue;
+
+            const auto& picture =
+                atlas().glyphs().get(*glyph.font, glyph.id, glyph.size * scale * grid.density, outline * grid.density);
+            const Vec2 size = picture.size / grid.density;
+            const Vec2 corner =
+                start + grid.distance((glyph.at - Vec2{row.left, 0}) * scale) + picture.corner / grid.density;
+            const Colour tint = coloured      ? Colour().withAlpha(glyph.colour.a)
+                                : outline > 0 ? style.outline
+                                              : glyph.colour;
+            list.quad(picture.region, place, {corner + size / 2, size}, tint);
         }
-    };
-    if (style.outlineWidth > 0 && style.outline.a > 0) drawAll(style.outlineWidth);
-    drawAll(0);
+    }
 }
 
 std::string withoutMarkup(std::string_view markup) { return Markup(markup, {}).text; }

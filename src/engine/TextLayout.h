@@ -16,8 +16,8 @@ enum class Align { TopLeft, Top, TopRight, Left, Middle, Right, BottomLeft, Bott
 struct TextStyle {
     float size = 10;
     bool bold = false;
-    Colour colour;
-    float lineHeight = 1.35f;  // parts of the size
+    Colour colour{0x4A, 0x3B, 0x35};  // ink
+    float lineHeight = 1.35f;         // parts of the size
     Align align = Align::TopLeft;
     bool wrap = true;
     bool balanced = false;  // lines of about the same length
@@ -65,6 +65,7 @@ class TextLayout {
     Pieces shape(std::string_view markup);
     Pieces torn(const Pieces& pieces, float room) const;
     void addRow(Pieces::const_iterator first, Pieces::const_iterator end);
+    void drawGlyphs(DrawList& list, const Transform& place, const Rect& box, int count, float outline) const;
     static Pieces::const_iterator rowEnd(Pieces::const_iterator first, Pieces::const_iterator end, float room);
     static float balancedRoom(Pieces::const_iterator first, Pieces::const_iterator end, float room);
 
