@@ -1,6 +1,7 @@
 #include "data/TextSetting.h"
 
 #include "data/CSVReader.h"
+#include "engine/TextLanguage.h"
 
 namespace {
 
@@ -59,6 +60,7 @@ void TextSetting::ChangeLanguage(int index) {
     CSVReader::ClearTableCacheAll();
     Langint = index;
     Lang = CODES.at(index);
+    setTextLanguage(Lang);
     for (const char* table : CORE_TABLES) CSVReader::Pin(table, Lang);
 }
 

@@ -20,7 +20,7 @@ std::string inner(const pugi::xml_node& node) {
     } writer;
     for (auto child : node.children())
         if (child.type() == pugi::node_pcdata) writer.text += child.value();
-        else if (words.contains(child.name())) child.print(writer, "", pugi::format_raw);
+        else if (words.contains(child.name())) child.print(writer, "", pugi::format_raw | pugi::format_no_escapes);
     return writer.text;
 }
 
