@@ -106,6 +106,7 @@ Drawing transformed(Drawing drawing, std::string_view transform) {
 }
 
 Drawing placed(Drawing drawing, float x, float y, float size) {
+    if (x == 0 && y == 0 && size == 1) return drawing;
     return transformed(std::move(drawing), fmt::format("translate({} {}) scale({})", x, y, size));
 }
 

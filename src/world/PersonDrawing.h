@@ -1,0 +1,49 @@
+#pragma once
+
+#include "engine/Painter.h"
+#include "world/Pose.h"
+#include "world/Wardrobe.h"
+
+// What somebody looks like: numbers of the lists of hair, clothes, accessories (-1 and 0: none) and faces. Skin 305 is
+// face 5 in tone 3.
+struct Look {
+    int hair = 0, clothes = 0, accessory = -1, skin = 5;
+
+    bool operator==(const Look&) const = default;
+};
+
+// The same expression in somebody else's tone.
+inline int faceFor(int skin, int face) { return skin / 100 * 100 + face % 100; }
+
+// The layers that a pose moves, from back to front, all on the person's canvas of 160 × 200. Leg and arm are drawn for
+// the left side and mirrored for the right. The face lies between head and hair.
+struct PersonParts {
+    Drawing behind, leg, trunk, arm, head, hair;
+};
+
+// Puts people together from layers. Safe to use from several threads.
+class PersonDrawing {
+   public:
+    PersonDrawing(const Painter& painter, const std::filesystem::path& artFolder);
+
+    PersonParts parts(const Look& look, View view) const;
+    Drawing face(int skin) const;  // eyes, brows and mouth, to lie over the head
+    Drawing person(const Look& look, const PoseFrame& pose = {}, View view = View::Front) const;
+
+    // The pieces alone, as cells show them, on a square canvas
+    Drawing hairAlone(int number, View view) const;
+    Drawing clothesAlone(int number, View view) const;
+    Drawing accessoryAlone(int number, View view) const;
+    Drawing headAlone(int skin) const;
+
+   private:
+    struct HairLayers {
+        Drawing behind, top;
+    };
+    HairLayers hair(const Wardrobe::Hair& hair, View view, bool flat) const;
+    void dress(PersonParts& parts, const Wardrobe::Clothes& clothes, View view) const;
+    void add(PersonParts& parts, const Wardrobe::Accessory& piece, View view) const;
+
+    const Painter& painter;
+    const Wardrobe wardrobe;
+};
