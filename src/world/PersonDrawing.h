@@ -40,7 +40,7 @@ class PersonDrawing {
     struct HairLayers {
         Drawing behind, top;
     };
-    HairLayers hair(const Wardrobe::Hair& hair, View view, bool flat) const;
+    HairLayers hair(const Wardrobe::Hair& hair, View view, std::string_view worn) const;
     void dress(PersonParts& parts, const Wardrobe::Clothes& clothes, View view) const;
     void add(PersonParts& parts, const Wardrobe::Accessory& piece, View view) const;
 

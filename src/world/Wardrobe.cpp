@@ -32,15 +32,16 @@ void fill(std::vector<Row>& list, const std::filesystem::path& file, Make make) 
 }  // namespace
 
 Wardrobe::Wardrobe(const std::filesystem::path& folder) {
-    fill(hair, folder / "hair.csv", [](Cells& c) {
-        return Hair{c[1], c[2], c[3], c[4], c[5], c[6], c[7].empty() ? 1 : std::stof(c[7])};
-    });
-    fill(clothes, folder / "clothes.csv", [](Cells& c) {
-        return Clothes{c[1], c[2], c[3], c[4], c[5], c[6], c[7], c[8], c[9], c[10], c[11]};
-    });
+    fill(hair, folder / "hair.csv",
+         [](Cells& c) { return Hair{c[1], c[2], c[3], c[4], c[5], c[6], c[7].empty() ? 1 : std::stof(c[7])}; });
+    fill(clothes, folder / "clothes.csv",
+         [](Cells& c) { return Clothes{c[1], c[2], c[3], c[4], c[5], c[6], c[7], c[8], c[9], c[10], c[11]}; });
     fill(accessories, folder / "accessories.csv", [](Cells& c) { return Accessory{c[1], c[2], c[3], c[4]}; });
     fill(faces, folder / "faces.csv", [](Cells& c) { return c[1]; });
-    for (auto& c : rows(folder / "garments.csv")) garments[c[0]] = {c[1], c[2], c[3], c[4], c[5] == "yes"};
-    for (auto& c : rows(folder / "shapes.csv")) shapes[c[0]] = {c[1], std::stof(c[2]), std::stof(c[3]), std::stof(c[4])};
+    for (auto& c : rows(folder / "garments.csv")) {
+        garments[c[0]] = {c[1], c[2], c[3], c[4], c[5], c[6] == "shirt", c[6] == "body"};
+    }
+    for (auto& c : rows(folder / "shapes.csv"))
+        shapes[c[0]] = {c[1], std::stof(c[2]), std::stof(c[3]), std::stof(c[4])};
     for (auto& c : rows(folder / "under-hats.csv")) underHats[c[0]] = c[1];
 }

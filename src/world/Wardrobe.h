@@ -24,15 +24,17 @@ struct Wardrobe {
     std::vector<Clothes> clothes;
     std::vector<Accessory> accessories;
 
-    // What usually goes with a garment. Some are worn over a shirt of the second colour, to which the sleeves belong.
+    // What usually goes with a garment. Some are worn over a shirt of the second colour, to which the sleeves belong;
+    // some hide the whole body, arms and legs, too.
     struct Garment {
-        std::string collar, sleeves, cover, shoes;
-        bool overShirt = false;
+        std::string collar, sleeves, cover, legs, shoes;
+        bool overShirt = false, wholeBody = false;
     };
     std::map<std::string, Garment> garments;
 
-    // Where an accessory sits, and what a cell shows of the canvas. Hats press the hair flat, a helmet hides it, a neck
-    // piece lies under head and hair.
+    // Where an accessory sits, and the square of the canvas that a cell shows. A "hat" presses the hair flat, a
+    // "helmet" hides it, a "band" takes the place of ornaments, a piece on the "body" lies under head and hair, one on
+    // the "face" changes nothing.
     struct Shape {
         std::string place;
         float left = 0, top = 0, size = 0;
