@@ -1,3 +1,10 @@
+#include "engine/App.h"
 #include "engine/Log.h"
 
-int main() { logInfo("Dandelion Days " GAME_VERSION); }
+int main() try {
+    App game;
+    game.run();
+} catch (const std::exception& error) {
+    logError(error.what());
+    return 1;
+}

@@ -12,7 +12,8 @@ Corners corners(const Transform& toPixels, const Rect& where) {
 DrawList::Box around(const Corners& corners) {
     const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
     const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
-    return {left, top, right, bottom};
+    auto pixel = [](float edge) { return static_cast<int>(std::clamp(edge, -1e6f, 1e6f)); };
+    return {pixel(std::floor(left)), pixel(std::floor(top)), pixel(std::ceil(right)), pixel(std::ceil(bottom))};
 }
 
 DrawList::Box common(const DrawList::Box& a, const DrawList::Box& b) {
@@ -23,11 +24,11 @@ bool blank(const DrawList::Box& box) { return box.left >= box.right || box.top >
 
 }  // namespace
 
-void DrawList::begin(Vec2 pixels) {
-    clips = {{0, 0, pixels.x, pixels.y}};
+void DrawList::begin(Vec2 windowPixels) {
+    pixels = windowPixels;
+    clips = {{0, 0, static_cast<int>(pixels.x), static_cast<int>(pixels.y)}};
     opacities = {1};
     corners.clear();
-    order.clear();
     runs.clear();
 }
 
@@ -51,11 +52,9 @@ void DrawList::add(const Region& region, const Transform& place, const Rect& whe
     if (colour.a == 0 || blank(common(clip, around(at)))) return;
 
     if (runs.empty() || runs.back().page != region.page || runs.back().clip != clip)
-        runs.push_back({region.page, clip, static_cast<int>(order.size()), 0});
-    runs.back().count += 6;
+        runs.push_back({region.page, clip, static_cast<int>(corners.size()) / 4, 0});
+    ++runs.back().count;
 
-    const int first = static_cast<int>(corners.size());
-    for (int corner : {0, 1, 2, 0, 2, 3}) order.push_back(first + corner);
     const auto [from, to] = std::pair(region.from, region.to);
     const Corners texture{from, {to.x, from.y}, to, {from.x, to.y}};
     for (int i = 0; i < 4; ++i) corners.push_back({at[i], texture[i], colour});

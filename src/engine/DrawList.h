@@ -4,11 +4,11 @@
 
 #include "engine/Atlas.h"
 
-// What a frame shows, as triangles in pixels of the window: x to the right, y down from its upper edge. Whatever
+// What a frame shows, as quads in pixels of the window: x to the right, y down from its upper edge. Whatever
 // comes later lies on top.
 class DrawList {
    public:
-    void begin(Vec2 pixels);  // empty again, for a window of this size
+    void begin(Vec2 windowPixels);  // empty again
 
     void setView(const Transform& toPixels) { view = toPixels; }  // for everything added after it
     const Transform& toPixels() const { return view; }
@@ -28,26 +28,26 @@ class DrawList {
         Colour colour;
     };
     struct Box {
-        float left, top, right, bottom;
+        int left, top, right, bottom;
         bool operator==(const Box&) const = default;
     };
-    // Triangles that the renderer draws in one go
+    // Quads that are drawn in one go
     struct Batch {
         int page;  // of the atlas; -1 for plain colours alone
         Box clip;
-        int first, count;  // of the indices
+        int first, count;
     };
-    const std::vector<Vertex>& vertices() const { return corners; }
-    const std::vector<int>& indices() const { return order; }
+    Vec2 size() const { return pixels; }
+    const std::vector<Vertex>& vertices() const { return corners; }  // four a quad, clockwise
     const std::vector<Batch>& batches() const { return runs; }
 
    private:
     void add(const Region& region, const Transform& place, const Rect& where, Colour colour);
 
+    Vec2 pixels;
     Transform view;
     std::vector<Box> clips;
     std::vector<float> opacities{1};
     std::vector<Vertex> corners;
-    std::vector<int> order;
     std::vector<Batch> runs;
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 #include <utility>
 #include <variant>
@@ -34,7 +35,7 @@ class Input {
     void add(InputEvent event) { waiting.push_back(std::move(event)); }
     std::vector<InputEvent> take() { return std::exchange(waiting, {}); }
 
-    bool typing = false;  // a text field is open: the device shows its keyboard, and text events come
+    std::optional<Rect> typing;  // the open text field, in pixels: the keyboard shows, and text events come
 
    private:
     std::vector<InputEvent> waiting;

@@ -36,38 +36,45 @@ struct Picture::Source {
         : name(std::move(name)), find(std::move(find)) {}
 
     State look() {
-        std::call_once(looked, [this] { found = read(); });
+        std::call_once(looked, [this] {
+            if (!attempt([this] { recipe = find().value(); })) found = State::Missing;
+            else found = attempt([this] { measure(); }) ? State::Ready : State::Failed;
+        });
         return found;
     }
 
-    State read() try {
-        auto row = find();
-        if (!row) {
-            logWarning(fmt::format("no picture {}", name));
-            return State::Missing;
-        }
-        recipe = std::move(*row);
+    void measure() {
         size = {emojiSize, emojiSize};
         if (!recipe.drawing.empty()) size = {recipe.drawing.width, recipe.drawing.height};
-        if (!recipe.png.empty()) {
-            png = readPng(recipe.png);
-            size = Vec2(png.width, png.height);
-        }
-        return State::Ready;
-    } catch (const std::exception& error) {
-        logWarning(fmt::format("picture {}: {}", name, error.what()));
-        return State::Failed;
+        if (recipe.png.empty()) return;
+        png = readPng(recipe.png);
+        size = Vec2(png.width, png.height);
     }
 
-    Bitmap make(float scale) try {
-        if (look() != State::Ready) return {};
-        if (!recipe.png.empty()) return std::move(png);
-        const int width = std::ceil(size.x * scale), height = std::ceil(size.y * scale);
-        if (!recipe.drawing.empty()) return drawn(recipe.drawing, width, height);
-        return emojiBitmap(recipe.emoji, width);
-    } catch (const std::exception& error) {
-        logWarning(fmt::format("picture {}: {}", name, error.what()));
-        return {};
+    Bitmap make(float scale) {
+        Bitmap bitmap;
+        if (look() != State::Ready) return bitmap;
+        attempt([&] {
+            const int width = std::ceil(size.x * scale), height = std::ceil(size.y * scale);
+            if (!recipe.png.empty()) bitmap = std::move(png);
+            else if (!recipe.drawing.empty()) bitmap = drawn(recipe.drawing, width, height);
+            else bitmap = emojiBitmap(recipe.emoji, width);
+            if (bitmap.pixels.empty()) throw std::runtime_error("is empty");
+        });
+        return bitmap;
+    }
+
+    template <class Step>
+    bool attempt(Step step) const {
+        try {
+            step();
+            return true;
+        } catch (const std::bad_optional_access&) {
+            logWarning(fmt::format("no picture {}", name));
+        } catch (const std::exception& error) {
+            logWarning(fmt::format("picture {}: {}", name, error.what()));
+        }
+        return false;
     }
 };
 
@@ -143,6 +150,7 @@ PictureHandle Pictures::at(std::string_view address) {
     if (address.empty()) return nullptr;
     const auto name = address.substr(0, address.rfind(".png"));
     const auto folder = name.substr(0, name.rfind('/'));
+    if (catalogue.count(folder) == 0) return drawing(address);
     int number = -1;
     const auto digits = name.find_last_not_of("0123456789") + 1;
     std::from_chars(name.data() + digits, name.data() + name.size(), number);

@@ -57,8 +57,8 @@ class Pictures {
     ~Pictures();
 
     PictureHandle get(std::string_view family, int number);  // none outside the array
-    PictureHandle at(std::string_view address);      // "Costume/Hair/12.png", "Fur/Table/3"; none for an empty one
-    PictureHandle drawing(std::string_view recipe);  // "icons/bag", "furniture/chair: cloth wood coral"
+    PictureHandle drawing(std::string_view recipe);          // "icons/bag", "furniture/chair: cloth wood coral"
+    PictureHandle at(std::string_view address);  // "Costume/Hair/12.png", "Fur/Table/3" or a drawing; none when empty
     PictureHandle svg(std::string text, Vec2 size);  // elements put together by code
     PictureHandle emoji(std::string_view glyph);
 

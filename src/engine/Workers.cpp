@@ -1,5 +1,7 @@
 #include "engine/Workers.h"
 
+#include <SDL_thread.h>
+
 Workers::~Workers() {
     {
         std::lock_guard lock(mutex);
@@ -25,7 +27,7 @@ void Workers::run() {
     std::unique_lock lock(mutex);
     while (true) {
         changed.wait(lock, [this] { return closing || !waiting.empty(); });
-        if (closing) return;
+        if (closing) break;
         auto work = std::move(waiting.front());
         waiting.pop();
         ++working;
@@ -36,6 +38,7 @@ void Workers::run() {
         --working;
         changed.notify_all();
     }
+    SDL_TLSCleanup();  // the last error that SDL told this thread
 }
 
 void Workers::take() {

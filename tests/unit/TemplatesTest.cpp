@@ -10,14 +10,14 @@
 
 struct Cell : Component {};
 
-struct Window : Component {
+struct Dialog : Component {
     Ref<Object> title;
     Ref<Tappable> ok;
     std::vector<Ref<Cell>> cells;
     std::string story;
     void bind(Binder& b) override {
         b("Title", title);
-        b("Btn_Ok", ok, &Window::confirm);
+        b("Btn_Ok", ok, &Dialog::confirm);
         b("Btn_No", [this] { story += "no "; });
         b("Cell", cells);
     }
@@ -35,7 +35,7 @@ struct TemplatesTest : testing::Test {
         made = std::make_unique<Templates>(folder);
         for (const char* tag : {"panel", "text", "cell"}) made->tags.add(tag, [](Object&, const Element&) {});
         made->tags.add("btn", [](Object& object, const Element&) { object.add<Tappable>(); });
-        made->component<Window>();
+        made->component<Dialog>();
         made->component<Cell>();
     }
     void TearDown() override { std::filesystem::remove_all(folder); }
@@ -43,15 +43,15 @@ struct TemplatesTest : testing::Test {
 };
 
 TEST_F(TemplatesTest, BindsObjectsComponentsArraysAndHandlers) {
-    write("Window.xml", R"(<panel component="Window">
+    write("Dialog.xml", R"(<panel component="Dialog">
         <text id="Title">A <small>b</small></text>
         <btn id="Btn_Ok"/><btn id="Btn_No" hidden=""/>
         <any id="Cell0" use="Cell"/><cell id="Cell1" component="Cell"/>
     </panel>)");
     write("Cell.xml", R"(<cell component="Cell"><text id="Name"/></cell>)");
-    Object& object = made->create("Window", stage.root());
+    Object& object = made->create("Dialog", stage.root());
     EXPECT_FALSE(object.shownSelf());
-    auto& window = object.get<Window>();
+    auto& window = object.get<Dialog>();
     object.show();
     EXPECT_EQ(window.story, "created ");
     EXPECT_FALSE(object.find("Btn_No")->shown());

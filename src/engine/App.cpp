@@ -1,0 +1,119 @@
+#include "engine/App.h"
+
+#include <random>
+#include <thread>
+
+#include "engine/BitmapFiles.h"
+#include "engine/Camera.h"
+#include "engine/Catalogue.h"
+#include "engine/Input.h"
+#include "engine/Pictures.h"
+#include "engine/Random.h"
+#include "engine/Scene.h"
+#include "engine/SceneDrawing.h"
+#include "engine/Snapshot.h"
+#include "engine/Templates.h"
+#include "engine/WallClock.h"
+#include "engine/Window.h"
+
+namespace {
+App* current = nullptr;
+}
+
+App& app() { return *current; }
+
+// What comes later may lean on what stands before it, and goes first.
+struct App::Systems {
+    std::unique_ptr<Window> window;
+    Random random;
+    WallClock wallClock;
+    Input input;
+    Atlas atlas;
+    Painter painter{"assets/art"};
+    Catalogue catalogue{painter, "assets/art"};
+    Pictures pictures;
+    Templates templates{"assets/templates"};
+    Scene scene;
+    Object &world = scene.root().add("world"), &interface = scene.root().add("interface");
+    Camera camera;
+    DrawList list;
+    Vec2 size;
+
+    Systems(std::unique_ptr<Window> window, std::uint64_t seed)
+        : window(std::move(window)),
+          random(seed),
+          pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {}
+};
+
+App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
+    current = this;
+    resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
+}
+
+App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion Days"), std::random_device()())) {}
+
+App::App(const Fixed& fixed) : App(std::make_unique<Systems>(nullptr, fixed.seed)) { wallClock().set(fixed.time); }
+
+App::~App() { current = nullptr; }
+
+void App::resize(Vec2 pixels) {
+    systems->size = pixels;
+    camera().fit(pixels);
+    pictures().setScale(pixels.y / 1920);
+}
+
+void App::tick() {
+    pictures().take();
+    scene().tick();
+}
+
+void App::draw() {
+    DrawList& list = systems->list;
+    list.begin(systems->size);
+    list.setView(camera().toPixels());
+    drawWorld(list, systems->world);
+    drawInterface(list, systems->interface);
+}
+
+Bitmap App::picture() {
+    do draw();
+    while (pictures().finish());  // what this frame lacked or showed larger than before
+    return snapshot(systems->list, camera().background);
+}
+
+void App::shot(const std::filesystem::path& file) { writePng(picture(), file); }
+
+// A game that nobody sees stands still.
+void App::follow(bool minimised) {
+    if (paused == minimised) return;
+    paused = minimised;
+    scene().tellAll(paused ? &Component::appPaused : &Component::appResumed);
+}
+
+void App::run() {
+    using Time = std::chrono::steady_clock;
+    using Nanoseconds = std::chrono::nanoseconds;
+    constexpr Nanoseconds second(1'000'000'000), tickLength = second / 60, hitch = second / 4;
+
+    Window& window = *systems->window;
+    auto frame = Time::now();
+    auto ticked = frame - tickLength / 2;  // so that a frame that comes a little early or late still brings its tick
+    while (!quitting && !window.closed()) {
+        window.takeEvents();
+        follow(window.minimised());
+        if (paused) {
+            window.waitForEvent();
+            continue;
+        }
+        if (window.pixels() != systems->size) resize(window.pixels());
+
+        const auto now = Time::now();
+        if (now - ticked > hitch) ticked = now - tickLength;  // the game goes on where it was
+        for (; now - ticked >= tickLength; ticked += tickLength) tick();
+        draw();
+        window.show(systems->list, camera().background);
+        frame = std::max(frame + second / frameRate, now);
+        std::this_thread::sleep_until(frame);
+    }
+    follow(true);
+}

@@ -1,0 +1,43 @@
+#include "engine/Camera.h"
+
+#include "engine/Random.h"
+#include "engine/Scene.h"
+
+namespace {
+Camera* current = nullptr;
+}
+
+Camera& camera() { return *current; }
+
+Camera::Camera() {
+    current = this;
+    scene().each(Phase::Camera, [this] { move(); });
+}
+
+Camera::~Camera() { current = nullptr; }
+
+void Camera::shake(double seconds, float reach) {
+    shakeEnd = scene().clock.game() + seconds;
+    shakeReach = reach;
+}
+
+void Camera::move() {
+    const float part = std::min(1.f, speed * static_cast<float>(scene().clock.delta()));
+    if (followed && !held) position += (followed->worldPosition() - position) * part;
+
+    const bool shaking = scene().clock.game() < shakeEnd;
+    shaken = shaking ? Vec2{dice().real(-1, 1), dice().real(-1, 1)} * shakeReach : Vec2{};
+}
+
+Rect Camera::view() const {
+    constexpr float closer = 1.3f;
+    const bool wide = window.x > window.y;
+    const float height = 2 * (wide ? halfHeight / closer : halfHeight);
+    return {position + shaken, {height * window.x / window.y, height}};
+}
+
+Transform Camera::toPixels() const {
+    const Rect seen = view();
+    const float scale = window.y / seen.size.y;
+    return {scale, 0, 0, -scale, -seen.left() * scale, seen.top() * scale};
+}
