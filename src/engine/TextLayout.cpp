@@ -16,125 +16,131 @@ constexpr float ascent = 1.069f, descent = 0.293f;  // of the Latin font: all ot
 constexpr float paragraphGap = 8;
 constexpr float rounding = 0.01f;
 
-// Glyphs are drawn for the pixels of the screen and stand on whole ones. Only where a window that pops in, say, changes
-// their size for a moment, they are stretched a little instead.
-class PixelGrid {
-   public:
-    PixelGrid(const Transform& view, const Transform& place) : toPixels(view * place) {
-        const float zoom = std::hypot(place.a, place.b), step = std::exp2(std::round(std::log2(zoom) * 4) / 4);
-        density = std::hypot(view.a, view.b) * step;
-        resting = zoom == step && toPixels.b == 0;
-    }
-
-    float density;  // pixels a unit
-    Vec2 place(Vec2 at) const { return resting ? toPixels.undo(rounded(toPixels * at)) : at; }
-    Vec2 distance(Vec2 length) const { return resting ? rounded(length * density) / density : length; }
-
-   private:
-    static Vec2 rounded(Vec2 v) { return {std::round(v.x), std::round(v.y)}; }
-
-    Transform toPixels;
-    bool resting;
-};
-
 }  // namespace
 
-TextLayout::TextLayout(std::string_view markup, const TextStyle& look, float width, float height) : style(look) {
-    if (width <= 0) width = INFINITY;
-    if (height <= 0) height = INFINITY;
+// Puts a text on one endless line and cuts that into rows.
+class TextLayout::Setter {
+   public:
+    Setter(TextLayout& layout, std::string_view source);
 
-    Pieces pieces = shape(markup);
-    float widest = 0;
-    for (auto& piece : pieces) widest = std::max(widest, piece.right - piece.left);
-    if (widest > width) scale = std::max(width / widest, style.shrinkTo);
+    float widest() const;  // of what must not break
+    void tear(float room);
+    void addRows(float room);
 
-    const float room = width / scale + rounding;
-    if (style.wrap && widest > room) {
-        pieces = torn(pieces, room);
-        fitting = false;
-    }
-    for (auto first = pieces.cbegin(); first != pieces.cend();) {
-        auto end = std::find_if(first, pieces.cend(), [](auto& piece) { return piece.endsLine; });
-        if (end != pieces.cend()) ++end;
-        const float length = style.balanced ? balancedRoom(first, end, room) : room;
-        while (first != end) {
-            auto next = rowEnd(first, end, length);
-            addRow(first, next);
-            first = next;
-        }
-    }
-    fitting = fitting && size().x <= width + rounding && size().y <= height + rounding;
-}
+   private:
+    struct Piece {  // stays on one row
+        size_t end;
+        float left, right;  // without the blanks after it
+        bool endsLine = false, endsParagraph = false;
 
-TextLayout::Pieces TextLayout::shape(std::string_view source) {
-    const Markup markup(source, {style.colour, style.size, style.bold});
-    const std::string_view text = markup.text;
-    const auto letters = lettersOf(text);
-    letterCount = int(letters.size());
+        float width() const { return right - left; }
+    };
+    using Place = std::vector<Piece>::const_iterator;
 
-    Pieces pieces;
+    bool unbroken(size_t at) const;
+    void addLetters(size_t end, Piece& piece);
+    void addRow(Place first, Place end);
+    static Place rowEnd(Place first, Place end, float room);
+    static float balanced(Place first, Place end, float room);
+
+    TextLayout& layout;
+    const Markup markup;
+    const std::vector<Letter> letters;
+    std::vector<Piece> pieces;
+    size_t next = 0;  // letter
     float pen = 0;
-    size_t letter = 0;
-    for (auto [end, forced] : lineBreaks(text)) {
-        const bool unbroken = !style.wrap || (markup.lookAt(end - 1).unbroken && markup.lookAt(end).unbroken);
-        if (unbroken && !forced && end < text.size()) continue;
+};
 
+TextLayout::Setter::Setter(TextLayout& layout, std::string_view source)
+    : layout(layout),
+      markup(source, {layout.style.colour, layout.style.size, layout.style.bold}),
+      letters(lettersOf(markup.text)) {
+    layout.letterCount = int(letters.size());
+    for (auto [end, forced] : lineBreaks(markup.text)) {
+        if (!forced && unbroken(end)) continue;
         Piece piece{0, pen, pen, forced, std::ranges::binary_search(markup.paragraphs, end)};
-        auto lookAt = [&](size_t i) { return &markup.lookAt(letters[i].from); };
-        auto fontAt = [&](size_t i) {
-            return &fontFor(text.substr(letters[i].from, letters[i].to - letters[i].from), lookAt(i)->bold);
-        };
-        while (letter < letters.size() && letters[letter].from < end) {
-            // Letters of one look and one font are shaped together.
-            const auto* look = lookAt(letter);
-            Font* font = fontAt(letter);
-            size_t next = letter + 1;
-            while (next < letters.size() && letters[next].from < end && lookAt(next) == look && fontAt(next) == font)
-                ++next;
-
-            const size_t from = letters[letter].from;
-            for (auto& glyph : font->shape(text.substr(from, letters[next - 1].to - from))) {
-                while (letter + 1 < next && letters[letter + 1].from <= from + glyph.from) ++letter;
-                glyphs.push_back(
-                    {font, glyph.id, int(letter), look->size, Vec2{pen, 0} + glyph.shift * look->size, look->colour});
-                pen += glyph.advance * look->size;
-                if (text[letters[letter].from] != ' ') piece.right = pen;
-            }
-            letter = next;
-        }
-        piece.end = glyphs.size();
+        while (next < letters.size() && letters[next].from < end) addLetters(end, piece);
+        piece.end = layout.glyphs.size();
         pieces.push_back(piece);
     }
-    return pieces;
 }
 
-// A word that is wider than its box goes on in the next line wherever it must.
-TextLayout::Pieces TextLayout::torn(const Pieces& pieces, float room) const {
-    Pieces result;
-    size_t glyph = 0;
-    for (Piece piece : pieces) {
-        if (piece.right - piece.left > room)
-            for (size_t i = glyph + 1; i < piece.end; ++i) {
-                if (glyphs[i].letter == glyphs[i - 1].letter) continue;
-                result.push_back({i, piece.left, glyphs[i].at.x});
-                piece.left = glyphs[i].at.x;
-            }
-        glyph = piece.end;
-        result.push_back(piece);
+bool TextLayout::Setter::unbroken(size_t at) const {
+    if (at == markup.text.size()) return false;
+    return !layout.style.wrap || (markup.lookAt(at - 1).unbroken && markup.lookAt(at).unbroken);
+}
+
+// The next letters that have one look and one font are shaped together.
+void TextLayout::Setter::addLetters(size_t end, Piece& piece) {
+    const std::string_view text = markup.text;
+    auto lookOf = [&](const Letter& letter) { return &markup.lookAt(letter.from); };
+    auto fontOf = [&](const Letter& letter) {
+        return &fontFor(text.substr(letter.from, letter.to - letter.from), lookOf(letter)->bold);
+    };
+    const auto* look = lookOf(letters[next]);
+    Font* font = fontOf(letters[next]);
+    size_t last = next;
+    while (last + 1 < letters.size() && letters[last + 1].from < end && lookOf(letters[last + 1]) == look &&
+           fontOf(letters[last + 1]) == font)
+        ++last;
+
+    const size_t from = letters[next].from;
+    for (auto& glyph : font->shape(text.substr(from, letters[last].to - from))) {
+        while (next < last && letters[next + 1].from <= from + glyph.from) ++next;
+        const Vec2 at = Vec2{pen, 0} + glyph.shift * look->size;
+        layout.glyphs.push_back({font, glyph.id, int(next), look->size, at, look->colour});
+        pen += glyph.advance * look->size;
+        if (text[letters[next].from] != ' ') piece.right = pen;
     }
-    return result;
+    next = last + 1;
 }
 
-TextLayout::Pieces::const_iterator TextLayout::rowEnd(Pieces::const_iterator first, Pieces::const_iterator end,
-                                                      float room) {
+float TextLayout::Setter::widest() const {
+    float width = 0;
+    for (auto& piece : pieces) width = std::max(width, piece.width());
+    return width;
+}
+
+// A word that is wider than the room goes on in the next row wherever it must.
+void TextLayout::Setter::tear(float room) {
+    std::vector<Piece> torn;
+    size_t first = 0;
+    for (Piece piece : pieces) {
+        const size_t end = piece.width() > room ? piece.end : first;
+        for (size_t i = first + 1; i < end; ++i) {
+            const Glyph& glyph = layout.glyphs[i];
+            if (glyph.letter == layout.glyphs[i - 1].letter) continue;
+            torn.push_back({i, piece.left, glyph.at.x});
+            piece.left = glyph.at.x;
+        }
+        torn.push_back(piece);
+        first = piece.end;
+    }
+    pieces = std::move(torn);
+}
+
+void TextLayout::Setter::addRows(float room) {
+    for (Place first = pieces.begin(); first != pieces.end();) {
+        Place end = std::find_if(first, pieces.cend(), [](auto& piece) { return piece.endsLine; });
+        if (end != pieces.end()) ++end;
+        const float width = layout.style.balanced ? balanced(first, end, room) : room;
+        while (first != end) {
+            const Place last = rowEnd(first, end, width);
+            addRow(first, last);
+            first = last;
+        }
+    }
+}
+
+TextLayout::Setter::Place TextLayout::Setter::rowEnd(Place first, Place end, float room) {
     return std::find_if(first + 1, end, [&](auto& piece) { return piece.right - first->left > room; });
 }
 
 // The least width that takes no more rows
-float TextLayout::balancedRoom(Pieces::const_iterator first, Pieces::const_iterator end, float room) {
+float TextLayout::Setter::balanced(Place first, Place end, float room) {
     auto rowsIn = [&](float width) {
         int count = 0;
-        for (auto next = first; next != end; ++count) next = rowEnd(next, end, width);
+        for (Place row = first; row != end; ++count) row = rowEnd(row, end, width);
         return count;
     };
     const int wanted = rowsIn(room);
@@ -147,34 +153,73 @@ float TextLayout::balancedRoom(Pieces::const_iterator first, Pieces::const_itera
     return room;
 }
 
-void TextLayout::addRow(Pieces::const_iterator first, Pieces::const_iterator end) {
-    const size_t start = rows.empty() ? 0 : rows.back().end;
-    const auto& last = *std::prev(end);
-    float size = style.size;
-    for (size_t i = start; i < last.end; ++i) size = std::max(size, glyphs[i].size);
+void TextLayout::Setter::addRow(Place first, Place end) {
+    const Piece& last = *std::prev(end);
+    const size_t start = layout.rows.empty() ? 0 : layout.rows.back().end;
+    float size = layout.style.size;
+    for (size_t i = start; i < last.end; ++i) size = std::max(size, layout.glyphs[i].size);
 
-    const float height = size * std::max(style.lineHeight, textLanguage().lineHeight);
-    const float baseline = area.y + (height + size * (ascent - descent)) / 2;
-    rows.push_back({last.end, first->left, last.right, baseline});
-    area = {std::max(area.x, last.right - first->left), area.y + height};
-    if (last.endsParagraph) area.y += paragraphGap;
+    const float height = size * std::max(layout.style.lineHeight, textLanguage().lineHeight);
+    const float baseline = layout.area.y + (height + size * (ascent - descent)) / 2;
+    layout.rows.push_back({last.end, first->left, last.right, baseline});
+    layout.area.x = std::max(layout.area.x, last.right - first->left);
+    layout.area.y += height + (last.endsParagraph ? paragraphGap : 0);
 }
 
-void TextLayout::draw(DrawList& list, const Transform& place, const Rect& box, int count) const {
-    if (style.outlineWidth > 0 && style.outline.a > 0) drawGlyphs(list, place, box, count, style.outlineWidth);
-    drawGlyphs(list, place, box, count, 0);
+TextLayout::TextLayout(std::string_view markup, const TextStyle& look, float width, float height) : style(look) {
+    if (width <= 0) width = INFINITY;
+    if (height <= 0) height = INFINITY;
+
+    Setter setter(*this, markup);
+    const float widest = setter.widest();
+    if (widest > width) scale = std::max(width / widest, style.shrinkTo);
+    const float room = width / scale + rounding;
+    const bool torn = style.wrap && widest > room;
+    if (torn) setter.tear(room);
+    setter.addRows(room);
+    fitting = !torn && size().x <= width + rounding && size().y <= height + rounding;
 }
 
-void TextLayout::drawGlyphs(DrawList& list, const Transform& place, const Rect& box, int count, float outline) const {
-    const PixelGrid grid(list.toPixels(), place);
+// Glyphs are made for the pixels of the screen and stand on whole ones. Only while a text grows or shrinks, as in a
+// window that pops in, glyphs of a few sizes are stretched.
+class TextLayout::PixelGrid {
+   public:
+    PixelGrid(const Transform& view, const Transform& place, float zoom, bool steady)
+        : place(place), toPixels(view * place), whole(steady && toPixels.b == 0) {
+        density = std::hypot(view.a, view.b) * (steady ? zoom : std::exp2(std::round(std::log2(zoom) * 4) / 4));
+    }
+
+    const Transform& place;
+    float density;  // pixels a unit
+
+    Vec2 point(Vec2 at) const { return whole ? toPixels.undo(rounded(toPixels * at)) : at; }
+    Vec2 distance(Vec2 length) const { return whole ? rounded(length * density) / density : length; }
+
+   private:
+    static Vec2 rounded(Vec2 v) { return {std::round(v.x), std::round(v.y)}; }
+
+    Transform toPixels;
+    bool whole;
+};
+
+void TextLayout::draw(DrawList& list, const Transform& place, const Rect& box, int letters) const {
+    const float zoom = std::hypot(place.a, place.b);
+    if (zoom == 0) return;
+    const PixelGrid grid(list.toPixels(), place, zoom, zoom == 1 || zoom == lastZoom);
+    lastZoom = zoom;
+    if (style.outlineWidth > 0 && style.outline.a > 0) drawGlyphs(list, grid, box, letters, style.outlineWidth);
+    drawGlyphs(list, grid, box, letters, 0);
+}
+
+void TextLayout::drawGlyphs(DrawList& list, const PixelGrid& grid, const Rect& box, int letters, float outline) const {
     const float column = float(int(style.align) % 3) / 2, line = float(int(style.align) / 3) / 2;
     const float top = box.top() - (box.size.y - size().y) * line;
 
     size_t i = 0;
     for (auto& row : rows) {
         const float left = box.left() + (box.size.x - (row.right - row.left) * scale) * column;
-        const Vec2 start = grid.place({left, top - row.baseline * scale});
-        for (; i < row.end && glyphs[i].letter < count; ++i) {
+        const Vec2 start = grid.point({left, top - row.baseline * scale});
+        for (; i < row.end && glyphs[i].letter < letters; ++i) {
             const auto& glyph = glyphs[i];
             const bool coloured = glyph.font->coloured();
             if (coloured && outline > 0) continue;
@@ -182,24 +227,29 @@ void TextLayout::drawGlyphs(DrawList& list, const Transform& place, const Rect& 
             const auto& picture =
                 atlas().glyphs().get(*glyph.font, glyph.id, glyph.size * scale * grid.density, outline * grid.density);
             const Vec2 size = picture.size / grid.density;
-            const Vec2 corner =
-                start + grid.distance((glyph.at - Vec2{row.left, 0}) * scale) + picture.corner / grid.density;
-            const Colour tint = coloured      ? Colour().withAlpha(glyph.colour.a)
-                                : outline > 0 ? style.outline
-                                              : glyph.colour;
-            list.quad(picture.region, place, {corner + size / 2, size}, tint);
+            const Vec2 fromStart = grid.distance((glyph.at - Vec2{row.left, 0}) * scale);
+            const Vec2 middle = start + fromStart + picture.corner / grid.density + size / 2;
+            Colour tint = outline > 0 ? style.outline : glyph.colour;
+            if (coloured) tint = Colour().withAlpha(tint.a);
+            list.quad(picture.region, grid.place, {middle, size}, tint);
         }
     }
 }
 
-std::string withoutMarkup(std::string_view markup) { return Markup(markup, {}).text; }
+// Blanks that don't break and marks that nobody sees are there for the lines only.
+std::string withoutMarkup(std::string_view markup) {
+    std::string text = Markup(markup, {}).text;
+    for (auto [mark, seen] :
+         {std::pair<std::string_view, std::string_view>{"\u00A0", " "}, {"\u200B", ""}, {"\u2060", ""}})
+        for (size_t at; (at = text.find(mark)) != text.npos;) text.replace(at, mark.size(), seen);
+    return text;
+}
 
 std::string asName(std::string_view typed) {
-    std::string name;
+    std::string name = "<nobr>";
     for (char sign : typed) {
-        if (sign == ' ') name += "\u00A0";
-        else name += sign;
+        name += sign;
         if (sign == '<') name += "\u2060";  // invisible, and no markup has it
     }
-    return name;
+    return name + "</nobr>";
 }

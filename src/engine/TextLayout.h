@@ -50,24 +50,15 @@ class TextLayout {
         Vec2 at;
         Colour colour;
     };
-    struct Piece {          // stays on one row
-        size_t end;         // of its glyphs
-        float left, right;  // without the blanks after it
-        bool endsLine = false, endsParagraph = false;
-    };
     struct Row {
-        size_t end;
+        size_t end;  // of its glyphs
         float left, right;
         float baseline;  // below the top of the text
     };
-    using Pieces = std::vector<Piece>;
+    class Setter;
+    class PixelGrid;
 
-    Pieces shape(std::string_view markup);
-    Pieces torn(const Pieces& pieces, float room) const;
-    void addRow(Pieces::const_iterator first, Pieces::const_iterator end);
-    void drawGlyphs(DrawList& list, const Transform& place, const Rect& box, int count, float outline) const;
-    static Pieces::const_iterator rowEnd(Pieces::const_iterator first, Pieces::const_iterator end, float room);
-    static float balancedRoom(Pieces::const_iterator first, Pieces::const_iterator end, float room);
+    void drawGlyphs(DrawList& list, const PixelGrid& grid, const Rect& box, int letters, float outline) const;
 
     TextStyle style;
     std::vector<Glyph> glyphs;
@@ -76,6 +67,7 @@ class TextLayout {
     float scale = 1;
     int letterCount = 0;
     bool fitting = true;
+    mutable float lastZoom = 0;  // when it was drawn last
 };
 
 // What a reader sees

@@ -23,9 +23,12 @@ TEST(TextLayoutTest, TakesOnlyMarkupForMarkup) {
     };
     for (auto& c : cases) EXPECT_EQ(withoutMarkup(c.markup), c.text);
 
-    const std::string name = "<b>Ann</b>";
+    const std::string name = "<b>Ann Lee</b>";
     const std::string greeting = fill("<b>Hi {name}</b>", {{"name", asName(name)}});
-    EXPECT_EQ(TextLayout(greeting, {}, 0).letters(), 13);
+    EXPECT_EQ(withoutMarkup(greeting), "Hi <b>Ann Lee</b>");
+    const TextLayout lines(greeting, {}, TextLayout(greeting, {}, 0).size().x - 1);
+    EXPECT_EQ(lines.lines(), 2);
+    EXPECT_TRUE(lines.fits());  // "Hi" alone, then the name
 }
 
 std::string broken(std::string_view text) {
