@@ -86,29 +86,34 @@ bool Contacts::tap(Vec2 place) {
 }
 
 bool Contacts::canTouch(const Collider& a, const Collider& b) const {
-    return (a.trigger || b.trigger) && &a.object() != &b.object() &&
+    return (a.trigger || b.trigger) && (a.carried || b.carried) && &a.object() != &b.object() &&
            !apart[static_cast<int>(a.object().layer)][static_cast<int>(b.object().layer)];
 }
 
+// From left to right, each one is compared with those that begin before it ends.
 std::vector<Contacts::Pair> Contacts::touching() const {
     struct Ground {
-        Collider* collider;
+        std::size_t number;  // in the list
         Area area;
+        float left, right;
     };
-    std::vector<Ground> carried, lying;
-    for (Collider* one : colliders)
-        if (one->touchable && (one->carried || one->trigger))
-            (one->carried ? carried : lying).push_back({one, one->area()});
+    std::vector<Ground> grounds;
+    for (std::size_t i = 0; i < colliders.size(); ++i) {
+        const Collider* one = colliders[i];
+        if (!one->touchable || !(one->carried || one->trigger)) continue;
+        const Area area = one->area();
+        const float reach = area.half.x + area.radius;
+        grounds.push_back({i, area, area.middle.x - reach, area.middle.x + reach});
+    }
+    std::ranges::sort(grounds, {}, &Ground::left);
 
     std::vector<Pair> pairs;
-    for (auto a = carried.begin(); a != carried.end(); ++a) {
-        auto meet = [&](const Ground& b) {
-            if (a->area.overlaps(b.area) && canTouch(*a->collider, *b.collider))
-                pairs.push_back({a->collider, b.collider});
-        };
-        std::for_each(a + 1, carried.end(), meet);
-        std::ranges::for_each(lying, meet);
-    }
+    for (auto a = grounds.begin(); a != grounds.end(); ++a)
+        for (auto b = a + 1; b != grounds.end() && b->left < a->right; ++b) {
+            const auto [first, second] = std::minmax(a->number, b->number);
+            if (a->area.overlaps(b->area) && canTouch(*colliders[first], *colliders[second]))
+                pairs.emplace_back(colliders[first], colliders[second]);
+        }
     return pairs;
 }
 
@@ -118,19 +123,19 @@ void Contacts::update() {
     for (Pair pair : std::vector(told))
         if (!has(now, pair) && has(told, pair)) end(pair);
     for (Pair pair : now)
-        if (!has(told, pair) && pair.a->object().shown() && pair.b->object().shown()) begin(pair);
+        if (!has(told, pair) && pair.first->object().shown() && pair.second->object().shown()) begin(pair);
 }
 
 void Contacts::begin(Pair pair) {
     told.push_back(pair);
-    for (auto [own, other] : {pair, Pair{pair.b, pair.a}})
+    for (auto [own, other] : {pair, Pair{pair.second, pair.first}})
         for (std::size_t i = 0; i < own->object().components().size() && has(told, pair); ++i)
             Scene::guard(&own->object(), [&] { own->object().components()[i]->contactBegan(*other); });
 }
 
 void Contacts::end(Pair pair) {
     std::erase(told, pair);
-    for (auto [own, other] : {pair, Pair{pair.b, pair.a}})
+    for (auto [own, other] : {pair, Pair{pair.second, pair.first}})
         for (std::size_t i = 0; i < own->object().components().size(); ++i)
             Scene::guard(&own->object(), [&] { own->object().components()[i]->contactEnded(*other); });
 }
@@ -138,5 +143,5 @@ void Contacts::end(Pair pair) {
 void Contacts::leave(Collider& collider) {
     std::erase(colliders, &collider);
     for (Pair pair : std::vector(told))
-        if ((pair.a == &collider || pair.b == &collider) && has(told, pair)) end(pair);
+        if ((pair.first == &collider || pair.second == &collider) && has(told, pair)) end(pair);
 }

@@ -26,10 +26,7 @@ class Contacts {
 
    private:
     friend class Collider;
-    struct Pair {
-        Collider *a, *b;
-        bool operator==(const Pair&) const = default;
-    };
+    using Pair = std::pair<Collider*, Collider*>;
 
     void update();
     std::vector<Pair> touching() const;
