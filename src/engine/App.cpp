@@ -6,6 +6,8 @@
 #include "engine/BitmapFiles.h"
 #include "engine/Camera.h"
 #include "engine/Catalogue.h"
+#include "engine/Contacts.h"
+#include "engine/Device.h"
 #include "engine/Input.h"
 #include "engine/Pictures.h"
 #include "engine/Random.h"
@@ -13,7 +15,9 @@
 #include "engine/SceneDrawing.h"
 #include "engine/Snapshot.h"
 #include "engine/Templates.h"
+#include "engine/Tween.h"
 #include "engine/WallClock.h"
+#include "engine/Web.h"
 #include "engine/Window.h"
 
 namespace {
@@ -25,6 +29,8 @@ App& app() { return *current; }
 // What comes later may lean on what stands before it, and goes first.
 struct App::Systems {
     std::unique_ptr<Window> window;
+    std::unique_ptr<Device> device;
+    std::unique_ptr<Web> web;
     Random random;
     WallClock wallClock;
     Input input;
@@ -35,12 +41,16 @@ struct App::Systems {
     Templates templates{"assets/templates"};
     Scene scene;
     Object &world = scene.root().add("world"), &interface = scene.root().add("interface");
+    Contacts contacts;
+    Tweens tweens;
     Camera camera;
     DrawList list;
     Vec2 size;
 
     Systems(std::unique_ptr<Window> window, std::uint64_t seed)
         : window(std::move(window)),
+          device(this->window ? std::make_unique<Computer>() : std::make_unique<Device>()),
+          web(this->window ? std::make_unique<Internet>() : std::make_unique<Web>()),
           random(seed),
           pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {}
 };
@@ -54,7 +64,11 @@ App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion D
 
 App::App(const Fixed& fixed) : App(std::make_unique<Systems>(nullptr, fixed.seed)) { wallClock().set(fixed.time); }
 
-App::~App() { current = nullptr; }
+// Whatever things do when they go, the systems still stand.
+App::~App() {
+    scene().root().destroy();
+    current = nullptr;
+}
 
 void App::resize(Vec2 pixels) {
     systems->size = pixels;
