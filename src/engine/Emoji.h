@@ -7,6 +7,3 @@
 // A square picture of an emoji, this many pixels wide; empty when there is no such emoji. Safe to call from several
 // threads.
 Bitmap emojiBitmap(std::string_view emoji, int pixels);
-
-// The same picture in another size
-Bitmap scaled(const Bitmap& bitmap, int width, int height);

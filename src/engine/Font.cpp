@@ -9,7 +9,7 @@
 #include <cmath>
 #include <stdexcept>
 
-#include "engine/Emoji.h"
+#include "engine/ScaledBitmap.h"
 
 namespace {
 

@@ -16,8 +16,9 @@ struct Family {
 constexpr Family latin{"truetype/noto/NotoSans-Regular.ttf", "truetype/noto/NotoSans-Bold.ttf"};
 constexpr Family eastern{"opentype/noto/NotoSansCJK-Regular.ttc", "opentype/noto/NotoSansCJK-Bold.ttc", true};
 constexpr Family emoji{emojiFontFile, emojiFontFile};
+
+// In the order in which they are asked for a letter
 constexpr Family families[]{
-    // in the order in which they are asked for a letter
     latin,
     {"truetype/noto/NotoSansThai-Regular.ttf", "truetype/noto/NotoSansThai-Bold.ttf"},
     {"truetype/noto/NotoSansSymbols-Regular.ttf", "truetype/noto/NotoSansSymbols-Bold.ttf"},

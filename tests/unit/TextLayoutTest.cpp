@@ -110,7 +110,7 @@ TEST(TextLayoutTest, MakesPicturesOfEmoji) {
     ASSERT_EQ(flower.pixels.size(), 2500u);
     EXPECT_EQ(flower.pixels[25 * 50 + 25] >> 24, 255u);
     EXPECT_EQ(flower.pixels[0], 0u);
-    EXPECT_TRUE(emojiBitmap("한", 50).pixels.empty());
+    for (const char* other : {"한", " ", ""}) EXPECT_TRUE(emojiBitmap(other, 50).pixels.empty()) << other;
 }
 
 }  // namespace
