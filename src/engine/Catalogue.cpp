@@ -17,7 +17,8 @@ std::string chosen(std::string_view text, int step) {
         size_t close = text.find(')', open);
         std::istringstream list{std::string(text.substr(open + 1, close - open - 1))};
         std::vector<std::string> words{std::istream_iterator<std::string>(list), {}};
-        result.append(text.substr(0, open)).append(words.at(step % words.size()));
+        if (close == text.npos || words.empty()) throw std::invalid_argument("a choice is (word word)");
+        result.append(text.substr(0, open)).append(words[step % words.size()]);
         text.remove_prefix(close + 1);
     }
     return result.append(text);
@@ -67,6 +68,14 @@ void Catalogue::family(std::string name, std::function<Drawing(int)> maker) {
     makers[std::move(name)] = std::move(maker);
 }
 
+const Catalogue::Row* Catalogue::row(std::string_view family, int number) const {
+    auto list = rows.find(family);
+    if (list == rows.end()) return nullptr;
+    for (auto row = list->second.rbegin(); row != list->second.rend(); ++row)
+        if (row->first <= number && number <= row->last) return &*row;
+    return nullptr;
+}
+
 std::optional<Recipe> Catalogue::find(std::string_view family, int number) const {
     auto png = folder / "png" / family / fmt::format("{}.png", number);
     if (std::filesystem::exists(png)) return Recipe{{}, {}, png};
@@ -74,14 +83,10 @@ std::optional<Recipe> Catalogue::find(std::string_view family, int number) const
         if (auto maker = makers.find(family); maker != makers.end())
             if (auto made = maker->second(number); !made.empty()) return Recipe{std::move(made), {}, {}};
 
-        auto list = rows.find(family);
-        if (list == rows.end()) return {};
-        auto fits = [&](auto& row) { return row.first <= number && number <= row.last; };
-        auto row = std::find_if(list->second.rbegin(), list->second.rend(), fits);
-        if (row == list->second.rend()) return {};
-
-        int step = number - row->first;
-        auto recipe = chosen(row->recipe, step);
+        auto found = row(family, number);
+        if (!found) return {};
+        int step = number - found->first;
+        auto recipe = chosen(found->recipe, step);
         if (recipe.starts_with("emoji ")) return Recipe{{}, recipe.substr(6), {}};
         return Recipe{drawing(recipe, step), {}, {}};
     } catch (const std::exception& error) {

@@ -42,6 +42,7 @@ class Catalogue {
     };
 
     void read(const std::filesystem::path& file);
+    const Row* row(std::string_view family, int number) const;
     Drawing layer(std::string_view text, int step) const;
 
     const Painter& painter;
