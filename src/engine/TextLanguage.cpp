@@ -7,14 +7,14 @@ constexpr int japanese = 0, korean = 1, traditionalChinese = 3;
 constexpr TextLanguage languages[]{
     {.code = "ENG", .locale = "en", .signForms = korean},
     {.code = "KOR", .locale = "ko", .signForms = korean},
-    {.code = "TAI", .locale = "th", .signForms = korean, .lineHeight = 1.25f},
+    {.code = "TAI", .locale = "th", .signForms = korean, .stackedMarks = true},
     {.code = "IND", .locale = "id", .signForms = korean},
     {.code = "CHT", .locale = "zh_Hant", .signForms = traditionalChinese, .wideDots = true},
     {.code = "JPN", .locale = "ja@lb=strict", .signForms = japanese, .wideDots = true},
     {.code = "PTB", .locale = "pt", .signForms = korean},
     {.code = "SPA", .locale = "es", .signForms = korean},
     {.code = "FIL", .locale = "fil", .signForms = korean},
-    {.code = "VIE", .locale = "vi", .signForms = korean, .lineHeight = 1.25f},
+    {.code = "VIE", .locale = "vi", .signForms = korean, .stackedMarks = true},
 };
 
 const TextLanguage* current = &languages[0];

@@ -5,10 +5,10 @@
 // What the reader's language changes about the look of texts
 struct TextLanguage {
     std::string_view code;
-    const char* locale;     // whose rules break lines
-    int signForms;          // the face in the font collection of East Asian signs
-    float lineHeight = 0;   // at least: stacked marks need their room
-    bool wideDots = false;  // … and — are as wide as a sign and stand in the middle
+    const char* locale;         // whose rules break lines
+    int signForms;              // the face in the font collection of East Asian signs
+    bool stackedMarks = false;  // which need room above their letters
+    bool wideDots = false;      // … and — are as wide as a sign and stand in the middle
 };
 
 const TextLanguage& textLanguage();

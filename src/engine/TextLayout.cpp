@@ -12,7 +12,8 @@
 
 namespace {
 
-constexpr float ascent = 1.069f, descent = 0.293f;  // of the Latin font: all others stand on its lines
+constexpr float ascent = 1.069f, descent = 0.293f;           // of the Latin font: all others stand on its lines
+constexpr float markHeight = 1.06f, markLineHeight = 1.25f;  // for stacked marks, at least
 constexpr float paragraphGap = 8;
 constexpr float rounding = 0.01f;
 
@@ -159,11 +160,13 @@ void TextLayout::Setter::addRow(Place first, Place end) {
     float size = layout.style.size;
     for (size_t i = start; i < last.end; ++i) size = std::max(size, layout.glyphs[i].size);
 
-    const float height = size * std::max(layout.style.lineHeight, textLanguage().lineHeight);
-    const float baseline = layout.area.y + (height + size * (ascent - descent)) / 2;
+    const bool marks = textLanguage().stackedMarks;
+    const float height = size * std::max(layout.style.lineHeight, marks ? markLineHeight : 0);
+    const float above = (height + size * (ascent - descent)) / 2;
+    const float baseline = std::max(layout.area.y + above, marks ? size * markHeight : 0);
     layout.rows.push_back({last.end, first->left, last.right, baseline});
     layout.area.x = std::max(layout.area.x, last.right - first->left);
-    layout.area.y += height + (last.endsParagraph ? paragraphGap : 0);
+    layout.area.y = baseline + height - above + (last.endsParagraph ? paragraphGap : 0);
 }
 
 TextLayout::TextLayout(std::string_view markup, const TextStyle& look, float width, float height) : style(look) {
