@@ -70,6 +70,9 @@ App::~App() {
     current = nullptr;
 }
 
+const Painter& App::painter() const { return systems->painter; }
+Catalogue& App::catalogue() { return systems->catalogue; }
+
 void App::resize(Vec2 pixels) {
     systems->size = pixels;
     camera().fit(pixels);

@@ -7,6 +7,9 @@
 
 #include "engine/Atlas.h"
 
+class Catalogue;
+class Painter;
+
 // The engine, put together in the right order. Players get a window and the time of day; tests and tools run without a
 // window, as fast as they can, and every run is like the one before.
 class App {
@@ -23,6 +26,9 @@ class App {
     void run();  // until the player closes the window, or quit()
     void quit() { quitting = true; }
     int frameRate = 60;
+
+    const Painter& painter() const;
+    Catalogue& catalogue();
 
     void tick();
     void resize(Vec2 pixels);
