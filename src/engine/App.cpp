@@ -19,6 +19,7 @@
 #include "engine/WallClock.h"
 #include "engine/Web.h"
 #include "engine/Window.h"
+#include "engine/WorldTags.h"
 
 namespace {
 App* current = nullptr;
@@ -45,7 +46,7 @@ struct App::Systems {
     Tweens tweens;
     Camera camera;
     DrawList list;
-    Vec2 size;
+    Vec2 size;  // of the window, in pixels
 
     Systems(std::unique_ptr<Window> window, std::uint64_t seed)
         : window(std::move(window)),
@@ -57,6 +58,7 @@ struct App::Systems {
 
 App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
     current = this;
+    registerWorldTags(templates());
     resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
 }
 
@@ -76,7 +78,7 @@ Catalogue& App::catalogue() { return systems->catalogue; }
 void App::resize(Vec2 pixels) {
     systems->size = pixels;
     camera().fit(pixels);
-    pictures().setScale(pixels.y / 1920);
+    pictures().setScale(camera().toPixels().a / 80);
 }
 
 void App::tick() {

@@ -86,13 +86,17 @@ std::optional<Recipe> Catalogue::find(std::string_view family, int number) const
         auto found = row(family, number);
         if (!found) return {};
         int step = number - found->first;
-        auto recipe = chosen(found->recipe, step);
-        if (recipe.starts_with("emoji ")) return Recipe{{}, recipe.substr(6), {}};
-        return Recipe{drawing(recipe, step), {}, {}};
+        return recipe(chosen(found->recipe, step), step);
     } catch (const std::exception& error) {
         logError(fmt::format("picture {} {}: {}", family, number, error.what()));
         return {};
     }
+}
+
+Recipe Catalogue::recipe(std::string_view text, int step) const {
+    constexpr std::string_view emoji = "emoji ";
+    if (text.starts_with(emoji)) return {{}, std::string(text.substr(emoji.size())), {}};
+    return {drawing(text, step), {}, {}};
 }
 
 // The first layer gives the canvas; "160x200" is an empty one.

@@ -29,8 +29,8 @@ class Catalogue {
     // A picture dropped in at png/<family>/<number>.png wins over all others. Safe to use from several threads.
     std::optional<Recipe> find(std::string_view family, int number) const;
 
-    // A recipe as the rows have it, but for emoji. Throws when a part of it isn't there.
-    Drawing drawing(std::string_view recipe, int step = 0) const;
+    // Written as in the rows. Throws when a part of it isn't there.
+    Recipe recipe(std::string_view text, int step = 0) const;
 
     int count(std::string_view family) const;
     std::vector<std::string> families() const;
@@ -43,6 +43,7 @@ class Catalogue {
 
     void read(const std::filesystem::path& file);
     const Row* row(std::string_view family, int number) const;
+    Drawing drawing(std::string_view recipe, int step) const;
     Drawing layer(std::string_view text, int step) const;
 
     const Painter& painter;

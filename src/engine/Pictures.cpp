@@ -160,7 +160,7 @@ PictureHandle Pictures::at(std::string_view address) {
 
 PictureHandle Pictures::drawing(std::string_view recipe) {
     return find(std::string(recipe), [this, recipe = std::string(recipe)] {
-        return std::optional(Recipe{catalogue.drawing(recipe), {}, {}});
+        return std::optional(catalogue.recipe(recipe));
     });
 }
 

@@ -11,7 +11,8 @@ void Sprite::show(std::string_view family, int number) {
 void Sprite::draw(DrawList& list, const Transform& place) {
     const Picture* picture = shown_.get();
     if (!picture) return;
-    const Vec2 size = picture->size(), middle = size / 2, from = foot.value_or(middle);
-    picture->draw(list, place, {Vec2{middle.x - from.x, from.y - middle.y} / pixelsPerCell, size / pixelsPerCell},
-                  tint);
+    const Vec2 size = picture->size();
+    float line = ground.value_or(size.y / 2);
+    if (line < 0) line += size.y;
+    picture->draw(list, place, {Vec2{0, line - size.y / 2} / pixelsPerCell, size / pixelsPerCell}, tint);
 }

@@ -9,7 +9,8 @@
 class Sprite : public Graphic {
    public:
     Colour tint;
-    std::optional<Vec2> foot;  // what stands on the object's place, in pixels from the upper left; else its middle
+    std::optional<float> ground;  // the line that stands on the object's place, from the top of the picture, or from
+                                  // its bottom when below 0; otherwise its middle lies there
 
     void show(PictureHandle picture) { shown_.set(std::move(picture)); }
     void show(std::string_view address) { show(pictures().at(address)); }
