@@ -6,7 +6,6 @@
 
 #include "engine/DataFolder.h"
 #include "engine/Log.h"
-#include "engine/SafeFiles.h"
 
 using nlohmann::json;
 
@@ -70,13 +69,23 @@ void KeyValues::clear() {
 }
 
 void KeyValues::write() const {
-    json object = json::object();
-    for (auto& [key, value] : values_) std::visit([&, name = key](auto& held) { object[name] = held; }, value);
     try {
-        writeTogether(file_.parent_path(), {{file_.filename(), object.dump(2)}});
+        writeTogether(file_.parent_path(), {asFile()});
     } catch (const std::exception& error) {
         logError(fmt::format("[KeyValues] not written: {}", error.what()));
     }
+}
+
+FileText KeyValues::asFile() const {
+    json object = json::object();
+    for (auto& [key, value] : values_) std::visit([&, name = key](auto& held) { object[name] = held; }, value);
+    return {file_.filename(), object.dump(2, ' ', false, json::error_handler_t::replace)};
+}
+
+FileText KeyValues::fileWith(const std::string& key, const std::string& value) const {
+    auto changed = *this;
+    changed.values_[key] = value;
+    return changed.asFile();
 }
 
 KeyValues& keyValues() {

@@ -5,6 +5,8 @@
 #include <string>
 #include <variant>
 
+#include "engine/SafeFiles.h"
+
 // Settings of this device: texts and whole numbers by name. Every change is on disk when the call returns.
 class KeyValues {
    public:
@@ -21,11 +23,15 @@ class KeyValues {
 
     const std::filesystem::path& file() const { return file_; }
 
+    // The file as it would be with one more text in it, for those who write it together with other files
+    FileText fileWith(const std::string& key, const std::string& value) const;
+
    private:
     using Value = std::variant<int, std::string>;
 
     void change(const std::string& key, Value value);
     void write() const;
+    FileText asFile() const;
 
     std::filesystem::path file_;
     std::map<std::string, Value> values_;

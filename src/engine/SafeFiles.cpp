@@ -46,13 +46,18 @@ void flushFolder(const fs::path& folder) {
 
 fs::path companion(fs::path path, const char* ending) { return path += ending; }
 
-// The file itself is never missing, not even for an instant: a missing file means a new player.
-void moveIntoPlace(const fs::path& path) {
+void keepBackup(const fs::path& path) {
+    if (!fs::exists(path)) return;
     auto backup = companion(path, ".bak");
-    std::error_code noBackup;
-    fs::remove(backup, noBackup);
-    fs::create_hard_link(path, backup, noBackup);
-    if (noBackup) fs::copy_file(path, backup, noBackup);
+    std::error_code refused;
+    fs::remove(backup, refused);
+    fs::create_hard_link(path, backup, refused);
+    if (refused) fs::copy_file(path, backup, refused);  // some disks know no links
+}
+
+// The file is never missing, not even for an instant: a missing file means a new player.
+void moveIntoPlace(const fs::path& path) {
+    keepBackup(path);
     fs::rename(companion(path, ".tmp"), path);
 }
 
@@ -73,15 +78,28 @@ void writeList(const fs::path& folder, const std::vector<FileText>& files) {
     flushFolder(folder);
 }
 
+// Without the list the new texts count for nothing, so it goes first.
+void withdraw(const fs::path& folder, const std::vector<FileText>& files) {
+    std::error_code refused;
+    fs::remove(folder / commitList, refused);
+    if (refused) return;
+    for (auto& file : files) fs::remove(folder / (file.name + ".tmp"), refused);
+}
+
 }  // namespace
 
 void writeTogether(const fs::path& folder, const std::vector<FileText>& files) {
     std::lock_guard lock(oneWriter);
     finishList(folder);
-    for (auto& file : files) writeFlushed(folder / (file.name + ".tmp"), file.text);
-    if (files.size() == 1) return moveIntoPlace(folder / files[0].name);
-    writeList(folder, files);
-    finishList(folder);
+    try {
+        for (auto& file : files) writeFlushed(folder / (file.name + ".tmp"), file.text);
+        if (files.size() > 1) writeList(folder, files);
+    } catch (...) {
+        withdraw(folder, files);
+        throw;
+    }
+    if (files.size() == 1) moveIntoPlace(folder / files[0].name);
+    else finishList(folder);
 }
 
 void finishWriting(const fs::path& folder) {

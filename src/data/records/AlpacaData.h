@@ -1,0 +1,19 @@
+#pragma once
+
+#include "data/Dictionary.h"
+#include "data/Members.h"
+
+// An alpaca on the merge board
+struct AlpacaData {
+    int level = 0;
+    float posX = 0;
+    float posY = 0;
+    float posZ = 0;
+
+    MEMBERS(level, posX, posY, posZ);
+};
+
+// By place in the list of the board
+struct AlpacaList {
+    static inline Dictionary<int, AlpacaData> AlpacaDataDic;
+};

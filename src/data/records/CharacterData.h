@@ -1,0 +1,92 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "data/Members.h"
+
+// The character: its looks, its place in the calendar, its pets at hand and what it has done in this run
+struct CharacterData {
+    std::string Me_Name;
+    int Me_Reg = 0;     // runs completed before this one
+    int Me_Myboom = 0;  // what the character is crazy about just now, 0 to 9
+
+    // Room bought beyond the usual limits
+    int PetFoodMax = 0;
+    int PetMax = 0;
+    int FoodMax = 0;
+
+    // Worn and placed things by uid
+    int Cos_isMyHair = 0;
+    int Cos_isMyCostume = 0;
+    int Cos_isMyAcc = 0;
+    int NowDeskItem = 0;
+    int NowTVItem = 0;
+    int Cos_isBird = 0;
+    std::vector<int> Cos_GetBird = {0};
+    std::vector<int> CreatureList;  // creatures in use, four at most
+
+    int Club = -1;
+    int PlusDo = 0;                                   // more points for each hobby gain of this week
+    int PlusAb = 0;                                   // more points for each skill gain of this week
+    std::vector<int> ClubEx = {0, 0, 0, 0, 0, 0, 0};  // times joined, by club
+
+    int isDayTotal = 3;  // turns played in all runs
+    int isDay = 8;       // turn of this run; life begins in March, week 1, when the university opens
+    int isWeather = 0;   // 0 clear, 1 and 2 bad
+
+    int Roommate = -1;
+    bool VacationSelect = false;  // the plan for this vacation is made
+    int isVacation = 0;           // 0 work, 1 farm, 2 skip
+    bool BoostAlba = false;
+    int BoostFarm = 0;
+    bool FarmFinish = false;  // the farm story has been told
+
+    std::vector<int> FoodInfo;  // one entry a portion
+    std::vector<std::string> EventCoupon;
+
+    // Pets taken along, by code: at home, to jobs and to university, with three presets each
+    std::vector<std::string> PlayerPetInfo, PlayerPetInfo_alba, PlayerPetInfo_uni;
+    int PlayerPetPreset = 1;
+    int PlayerPetPreset_alba = 1;
+    int PlayerPetPreset_uni = 1;
+    std::vector<std::string> PlayerPetInfo_set1, PlayerPetInfo_set2, PlayerPetInfo_set3;
+    std::vector<std::string> PlayerPetInfo_alba_set1, PlayerPetInfo_alba_set2, PlayerPetInfo_alba_set3;
+    std::vector<std::string> PlayerPetInfo_uni_set1, PlayerPetInfo_uni_set2, PlayerPetInfo_uni_set3;
+
+    std::int64_t UFOArean = 0;  // best arena score
+    std::int64_t AreanEx = 0;   // arena matches
+
+    // Prices of this week, and what was bought in it
+    int FishPrice = 5000;
+    std::int64_t lottoPrice = 1'000'000'000;
+    int TodayloEx = 0;
+    int TodayAlpaEx = 0;
+
+    // How often
+    std::int64_t TrashEx = 0;   // litter picked up
+    std::int64_t AlpacaEx = 0;  // alpaca draws
+    std::int64_t AniverEx = 0;  // anniversary stamps held
+    std::int64_t GymEx = 0;
+    std::int64_t StudyEx = 0;
+
+    int ItemAdsFoodWeek = 0;  // weeks until the item shop gives free food again
+    int FarmEx = 0;           // farm plots owned
+    int PetcentadsWeek = 0;   // weeks left of the pet centre's boost
+    int HairDrowEx = 0;       // draws left in the new-hair event
+
+    std::vector<int> Fish_pond;
+    std::vector<int> AnimalFarm;
+    std::vector<bool> AnimalIngrCheck;  // by animal of AnimalFarm: it has something to give
+
+    MEMBERS(Me_Name, Me_Reg, Me_Myboom, PetFoodMax, PetMax, FoodMax, Cos_isMyHair, Cos_isMyCostume, Cos_isMyAcc,
+            NowDeskItem, NowTVItem, Cos_isBird, Cos_GetBird, CreatureList, Club, PlusDo, PlusAb, ClubEx, isDayTotal,
+            isDay, isWeather, Roommate, VacationSelect, isVacation, BoostAlba, BoostFarm, FarmFinish, FoodInfo,
+            EventCoupon, PlayerPetInfo, PlayerPetInfo_alba, PlayerPetInfo_uni, PlayerPetPreset, PlayerPetPreset_alba,
+            PlayerPetPreset_uni, PlayerPetInfo_set1, PlayerPetInfo_set2, PlayerPetInfo_set3, PlayerPetInfo_alba_set1,
+            PlayerPetInfo_alba_set2, PlayerPetInfo_alba_set3, PlayerPetInfo_uni_set1, PlayerPetInfo_uni_set2,
+            PlayerPetInfo_uni_set3, UFOArean, AreanEx, FishPrice, lottoPrice, TodayloEx, TodayAlpaEx, TrashEx, AlpacaEx,
+            AniverEx, GymEx, StudyEx, ItemAdsFoodWeek, FarmEx, PetcentadsWeek, HairDrowEx, Fish_pond, AnimalFarm,
+            AnimalIngrCheck);
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "data/Dictionary.h"
+#include "data/Members.h"
+
+struct ItemData {
+    int Num = 0;
+    int Acc = 0;  // worn by a creature
+
+    MEMBERS(Num, Acc);
+};
+
+// By uid
+struct ItemList {
+    static inline Dictionary<int, ItemData> ItemDataDic;
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <vector>
+
+#include "data/Members.h"
+
+// Recipes learned and fish caught
+struct RecipeData {
+    std::vector<int> Get;       // by recipe: 0 unknown, 1 new, 2 seen
+    std::vector<int> Get_fish;  // by fish: 0 never caught
+    int Fishing = 0;            // attempts
+
+    MEMBERS(Get, Get_fish, Fishing);
+};

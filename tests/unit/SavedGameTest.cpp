@@ -1,0 +1,200 @@
+#include <gtest/gtest.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <bit>
+#include <fstream>
+#include <random>
+
+#include "TestFolder.h"
+#include "data/DataManager.h"
+#include "data/DictionaryJsonUtility.h"
+#include "data/EncryptionManager.h"
+#include "data/RecordJson.h"
+#include "data/records/CouponData.h"
+#include "data/records/FishData.h"
+#include "data/records/InstNPCData.h"
+#include "data/records/ItemData.h"
+#include "data/records/MessageData.h"
+#include "data/records/MyAccData.h"
+#include "data/records/MyCostumeData.h"
+#include "data/records/MyHairData.h"
+#include "data/records/NpcloveData.h"
+#include "data/records/PetCostumeData.h"
+#include "data/records/PetData.h"
+#include "data/records/PotionData.h"
+#include "engine/BuildSettings.h"
+#include "engine/DataFolder.h"
+#include "engine/KeyValues.h"
+
+namespace {
+
+// Gives every field a value that no other has.
+class Filler {
+   public:
+    template <class... Held>
+    void operator()(Held&... held) {
+        (fill(held), ...);
+    }
+
+   private:
+    template <class Value>
+    void fill(Value& value) {
+        ++count_;
+        if constexpr (IsRecord<Value>) {
+            std::apply(*this, value.members());
+        } else if constexpr (std::same_as<Value, bool>) {
+            value = true;
+        } else if constexpr (std::same_as<Value, std::int64_t>) {
+            value = std::numeric_limits<std::int64_t>::max() - count_;
+        } else if constexpr (std::is_arithmetic_v<Value>) {
+            value = static_cast<Value>(-count_ / 10.0);
+        } else if constexpr (std::derived_from<Value, std::string>) {
+            value = "이름 ชื่อ 🌼 \"\n" + std::to_string(count_);
+        } else if constexpr (IsArray<Value>) {
+            for (auto& element : value) fill(element);
+        } else {
+            value.clear();
+            for (int i = 0; i < 3; ++i) {
+                typename Value::value_type element{};
+                fill(element);
+                value.push_back(element);
+            }
+        }
+    }
+
+    template <class Value>
+    void fill(Dictionary<int, Value>& dictionary) {
+        for (int key : {30, 10, 20}) fill(dictionary[key]);
+    }
+
+    template <class Value>
+    void fill(Dictionary<std::string, Value>& dictionary) {
+        for (auto key : {"zoe", "amy", "mia"}) fill(dictionary[key]);
+    }
+
+    int count_ = 0;
+};
+
+class SavedGame : public testing::Test {
+   protected:
+    SavedGame() { setDataFolder(folder.path); }
+    ~SavedGame() override { DataManager::close(); }
+
+    static DataManager& data() { return DataManager::Instance(); }
+    static const SaveFile& goods() { return *findSaveFile("GoodsData.json", SaveFile::Record); }
+    static const SaveFile& items() { return *findSaveFile("ItemData.json", SaveFile::Dictionary); }
+
+    static void fillAll() {
+        auto& d = data();
+        Filler()(d.Characterdata, d.StatData, d.PlayTimedata, d.Tutodata, d.HamData, d.FurData, d.Albadata, d.ClubData,
+                 d.Albumdata, d.NPCInfodata, d.Skilldata, d.Recipedata, d.Settingdata, d.Goodsdata, d.Questdata,
+                 d.BrideData, d.GradeData, MessageList::MessageDataDic, CouponList::CouponDataDic, PetList::PetDataDic,
+                 PetCostumeList::PetCostumeDataDic, MyCostumeList::MyCostumeDataDic, MyHairList::MyHairDataDic,
+                 MyAccList::MyAccDataDic, ItemList::ItemDataDic, FishList::FishDataDic, PotionList::PotionDataDic,
+                 AlpacaList::AlpacaDataDic, InstNPCList::InstNPCDataDic, NpcloveList::NpcloveDataDic);
+    }
+
+    static void saveAll() {
+        for (auto& file : saveFiles()) data().mark(file);
+        EXPECT_TRUE(data().finishWriting());
+    }
+
+    static void loadAll() {
+        for (auto& file : saveFiles())
+            if (!data().load(file)) file.take("{}");
+    }
+
+    static std::map<std::string, std::string> everything() {
+        std::map<std::string, std::string> texts;
+        for (auto& file : saveFiles()) texts[file.name] = file.json();
+        return texts;
+    }
+
+    static void saveMoney(double money) {
+        data().Goodsdata.Me_isMoney = money;
+        data().SaveGameData("GoodsData.json");
+        EXPECT_TRUE(data().finishWriting());
+    }
+
+    // After a new start of the game
+    static double loadMoney() {
+        DataManager::close();
+        data().LoadGameData("GoodsData.json");
+        return data().Goodsdata.Me_isMoney;
+    }
+
+    std::filesystem::path file(const std::string& name) const { return folder.path / name; }
+    void write(const std::string& name, const std::string& text) const { std::ofstream(file(name)) << text; }
+
+    TestFolder folder;
+};
+
+}  // namespace
+
+TEST_F(SavedGame, EverythingComesBackInANewProcess) {
+    pid_t earlier = fork();
+    if (earlier == 0) {
+        fillAll();
+        saveAll();
+        _exit(HasFailure());
+    }
+    int status;
+    waitpid(earlier, &status, 0);
+    ASSERT_EQ(status, 0);
+
+    loadAll();
+    auto loaded = everything();
+    fillAll();
+    EXPECT_EQ(loaded, everything());
+}
+
+TEST_F(SavedGame, NumbersAreShortAndExact) {
+    data().Skilldata.S_Cook = std::numeric_limits<std::int64_t>::min();
+    data().Skilldata.S_Study = std::numeric_limits<std::int64_t>::max();
+    EXPECT_NE(toJson(data().Skilldata).dump().find("\"S_Study\":9223372036854775807"), std::string::npos);
+    SkillData skills;
+    fromJson(toJson(data().Skilldata), skills);
+    EXPECT_EQ(skills.members(), data().Skilldata.members());
+
+    EXPECT_EQ(toJson(0.1f).dump(), "0.1");
+    std::mt19937 random(1);
+    for (int i = 0; i < 10000; ++i) {
+        auto number = std::bit_cast<float>(static_cast<std::uint32_t>(random()));
+        float read = 0;
+        if (std::isfinite(number) && fromJson(Json::parse(toJson(number).dump()), read)) ASSERT_EQ(read, number);
+    }
+}
+
+TEST_F(SavedGame, OlderFilesKeepTheDefaultsOfWhatTheyLack) {
+    auto settings = findSaveFile("SettingData.json", SaveFile::Record);
+    settings->take(
+        R"({"Lang": "KOR", "gone": 1, "week7Q_Get": [true], "Setting_BGM": "wrong", "Sort_Kind_Pet": 1e99})");
+    auto& read = data().Settingdata;
+    EXPECT_EQ(read.Lang, "KOR");
+    EXPECT_EQ(read.week7Q_Day, 1);
+    EXPECT_EQ(read.week7Q_Get, (std::array{true, false, false, false, false, false, false}));
+    EXPECT_TRUE(read.Setting_BGM);
+    EXPECT_EQ(read.Sort_Kind_Pet, 0);
+}
+
+TEST_F(SavedGame, DictionariesKeepTheirOrderAndAddresses) {
+    auto& items = ItemList::ItemDataDic;
+    items.clear();
+    items[7].Num = 1;
+    auto address = &items[7];
+    for (int key = 6; key > 0; --key) items[key].Num = key;
+    items.erase(6);
+    items[6].Num = 9;
+    EXPECT_EQ(items.find(7), address);
+    EXPECT_EQ(items.find(8), nullptr);
+    std::vector<int> keys;
+    for (auto& [key, item] : items) keys.push_back(key);
+    EXPECT_EQ(keys, (std::vector{7, 5, 4, 3, 2, 1, 6}));
+}
+
+// Files written by any version must open in all later ones.
+TEST_F(SavedGame, CiphersStayTheSame) {
+    EXPECT_EQ(EncryptionManager::DecryptWithKey("AAECAwQFBgcICQoLDA0OD6TAmDvzoU/Jiapq+Dpxo7o=", "key"), "{}");
+    EXPECT_EQ(DictionaryJsonUtility::Encrypt("{}", "key"), "d680UT4kcjzFDQRfZ408WA==");
+}
