@@ -23,6 +23,15 @@ std::string T::M2(int uid) { return text("CSVMessage2", uid); }
 std::string T::Fish(int uid) { return text("CSVFish", uid); }
 std::string T::birdName(int look) { return text("CSVBirdName", look); }
 
+std::string T::byKey(std::string_view key) {
+    static const std::map<std::string_view, std::string (*)(int)> tables{
+        {"W", W}, {"S", S}, {"S2", S2}, {"M", M}, {"M2", M2}};
+    const std::size_t colon = key.find(':'), length = colon == key.npos ? 1 : colon;
+    const auto table = tables.find(key.substr(0, length));
+    if (table == tables.end()) throw std::invalid_argument("no text " + std::string(key));
+    return table->second(std::atoi(key.data() + length + (colon != key.npos)));
+}
+
 std::string T::STalk_t(int uid, int step) { return smallTalk("CSVSTalk_True", uid, step); }
 std::string T::STalk_f(int uid, int step) { return smallTalk("CSVSTalk_False", uid, step); }
 std::string T::STalk_t_reply(int uid, int step) { return smallTalk("CSVSTalk_Reply", uid, step); }

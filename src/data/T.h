@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 // The texts of the game by number, in the language that the player chose. A number without a text gives an empty one.
 // Placeholders such as {name} are filled in by the caller.
@@ -12,6 +13,8 @@ struct T {
     static std::string M2(int uid);  // answer buttons; first words of colleagues and classmates
     static std::string Fish(int uid);
     static std::string birdName(int look);
+
+    static std::string byKey(std::string_view key);  // as templates name a text: "W60", "S46", "S2:5"
 
     // Small talk on the campus board, by thread and step 0 to 4: the player's two answers, and the reply
     static std::string STalk_t(int uid, int step);

@@ -20,6 +20,9 @@
 #include "engine/Web.h"
 #include "engine/Window.h"
 #include "engine/WorldTags.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Tags.h"
+#include "engine/ui/Theme.h"
 
 namespace {
 App* current = nullptr;
@@ -45,6 +48,8 @@ struct App::Systems {
     Contacts contacts;
     Tweens tweens;
     Camera camera;
+    Theme theme{"assets/theme.xml"};
+    Canvas canvas{world, interface};
     DrawList list;
     Vec2 size;  // of the window, in pixels
 
@@ -53,7 +58,9 @@ struct App::Systems {
           device(this->window ? std::make_unique<Computer>() : std::make_unique<Device>()),
           web(this->window ? std::make_unique<Internet>() : std::make_unique<Web>()),
           random(seed),
-          pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {}
+          pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {
+        registerTags(templates);
+    }
 };
 
 App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {

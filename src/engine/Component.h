@@ -22,6 +22,7 @@ class Component : public Target {
     virtual void hidden() {}
     virtual void destroyed() {}
 
+    virtual void childrenChanged() {}  // one came, went, was shown or hidden, or took another place among them
     virtual void contactBegan(Collider&) {}
     virtual void contactEnded(Collider&) {}
     virtual void languageChanged() {}

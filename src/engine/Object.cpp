@@ -18,7 +18,13 @@ Object& Object::add(std::unique_ptr<Object> child) {
     below.push_back(std::move(child));
     added.moved();
     if (visible && added.switchedOn) added.becomeShown();
+    childrenChanged();
     return added;
+}
+
+void Object::childrenChanged() {
+    if (buried) return;
+    for (auto& part : parts) Scene::guard(this, [&] { part->childrenChanged(); });
 }
 
 Object* Object::find(std::string_view wanted) {
@@ -44,10 +50,12 @@ void Object::toIndex(int index) {
     const int from = this->index(), to = std::clamp(index, 0, static_cast<int>(siblings.size()) - 1);
     if (from < to) std::rotate(siblings.begin() + from, siblings.begin() + from + 1, siblings.begin() + to + 1);
     else std::rotate(siblings.begin() + to, siblings.begin() + from, siblings.begin() + from + 1);
+    above->childrenChanged();
 }
 
 void Object::sortChildren(const std::function<bool(const Object&, const Object&)>& before) {
     std::ranges::stable_sort(below, [&](auto& a, auto& b) { return before(*a, *b); });
+    childrenChanged();
 }
 
 std::unique_ptr<Object> Object::takeOut() {
@@ -55,7 +63,7 @@ std::unique_ptr<Object> Object::takeOut() {
     auto place = siblings.begin() + index();
     auto self = std::move(*place);
     siblings.erase(place);
-    above = nullptr;
+    std::exchange(above, nullptr)->childrenChanged();
     return self;
 }
 
@@ -76,6 +84,7 @@ void Object::moveInto(Object& parent, Keep keep) {
     if (keep == Keep::Place) setWorldPosition(place);
     if (parent.visible && switchedOn && !visible) becomeShown();
     else if (!parent.visible && visible) becomeHidden();
+    parent.childrenChanged();
 }
 
 void Object::destroy() {
@@ -130,6 +139,7 @@ void Object::setShown(bool shown) {
     switchedOn = shown;
     if (shown && above && above->visible) becomeShown();
     else if (!shown && visible) becomeHidden();
+    if (above) above->childrenChanged();
 }
 
 // A hook may hide, move or destroy anything, this object too. Memory stays until the end of the tick.

@@ -97,6 +97,7 @@ class Object final : public Target {
     void becomeHidden();
     void bury();
     void moved();
+    void childrenChanged();
     std::unique_ptr<Object> takeOut();
     [[noreturn]] void throwMissing(const char* type) const;
 

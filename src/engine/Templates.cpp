@@ -67,6 +67,11 @@ std::string Element::text(const char* attribute, const char* otherwise) const {
 float Element::number(const char* attribute, float otherwise) const {
     return node.attribute(attribute).as_float(otherwise);
 }
+std::vector<std::pair<std::string, std::string>> Element::attributes() const {
+    std::vector<std::pair<std::string, std::string>> all;
+    for (auto attribute : node.attributes()) all.emplace_back(attribute.name(), attribute.value());
+    return all;
+}
 std::string Element::content() const { return inner(node); }
 
 Templates::Templates(std::filesystem::path folder) : files(new Files{std::move(folder), {}}) { current = this; }

@@ -22,6 +22,7 @@ class Element {
     bool has(const char* attribute) const;
     std::string text(const char* attribute, const char* otherwise = "") const;
     float number(const char* attribute, float otherwise = 0) const;
+    std::vector<std::pair<std::string, std::string>> attributes() const;
     std::string content() const;  // its words, with <small>, <br/> and the like as they stand
 
    private:

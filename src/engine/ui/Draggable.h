@@ -1,0 +1,17 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/Component.h"
+#include "engine/Vec.h"
+
+// What follows a finger. All places and ways are in canvas units.
+class Draggable : public Component {
+   public:
+    bool enabled = true;
+    std::function<void(Vec2 at)> onBegin;
+    std::function<void(Vec2 by)> onDrag;
+    std::function<void()> onEnd;
+
+    virtual void touched() {}
+};

@@ -1,0 +1,42 @@
+#include "engine/ui/ScrollView.h"
+
+#include "engine/Clock.h"
+#include "engine/Object.h"
+#include "engine/Scene.h"
+#include "engine/ui/Box.h"
+
+void ScrollView::created() {
+    onBegin = [this](Vec2) { held = true; };
+    onDrag = [this](Vec2 by) { moved += by.y; };
+    onEnd = [this] { held = false; };
+}
+
+void ScrollView::hidden() {
+    stop();
+    held = false;
+}
+
+float ScrollView::position() const { return object().get<Box>().scrolled(); }
+
+void ScrollView::scrollTo(float to) {
+    Box& box = object().get<Box>();
+    const float before = position();
+    Box::Scroll scroll = box.scroll();
+    scroll.position = std::max(0.f, to);
+    box.setScroll(scroll);
+    if (onScroll && position() != before) Scene::guard(&object(), [&] { onScroll(position()); });
+}
+
+// Let go, the content rolls on and comes to rest.
+void ScrollView::tick() {
+    constexpr float second = 1 / static_cast<float>(Clock::tick), slowest = 5, kept = 0.95f;
+    if (held) {
+        speed = (speed + moved * second) / 2;
+        if (moved != 0) scrollTo(position() + std::exchange(moved, 0));
+        return;
+    }
+    if (std::abs(speed) < slowest) return;
+    const float before = position();
+    scrollTo(before + speed / second);
+    speed = position() == before ? 0 : speed * kept;
+}

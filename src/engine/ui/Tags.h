@@ -1,0 +1,6 @@
+#pragma once
+
+class Templates;
+
+// Teaches the templates the tags of the interface.
+void registerTags(Templates& templates);

@@ -1,0 +1,135 @@
+#include "engine/ui/Touch.h"
+
+#include "engine/Camera.h"
+#include "engine/Scene.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Draggable.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/TextField.h"
+
+namespace {
+
+constexpr float fingertip = 22;  // smaller buttons can be tapped beside their edge, too
+constexpr float dragStart = 6;   // a finger that moves less than this taps
+
+template <class T>
+T* around(Object* object) {
+    for (; object; object = object->parent())
+        if (T* found = object->component<T>()) return found;
+    return nullptr;
+}
+
+// Looks for what lies foremost at a place. A small button that is near enough counts when nothing before it was hit.
+struct Search {
+    Vec2 place;
+    Object* near = nullptr;
+
+    Object* find(Object& object) {
+        if (!object.shown()) return nullptr;
+        const Box* box = object.component<Box>();
+        if (!box) return findBelow(object);
+        const Style& style = box->style();
+        const Vec2 own = object.toWorld().undo(place), size = box->size();
+        const bool inside = Rect{{}, size}.contains(own);
+        if (style.takesTaps == false || (style.scrolls && !inside)) return nullptr;
+        if (Object* hit = findBelow(object)) return hit;
+        const bool button = object.component<Button>();
+        if (inside && (button || style.takesTaps || style.plate.fill.a > 0 || object.component<Image>()))
+            return &object;
+        const Rect touch{{}, {std::max(size.x, fingertip), std::max(size.y, fingertip)}};
+        if (!near && button && touch.contains(own)) near = &object;
+        return nullptr;
+    }
+
+    Object* findBelow(Object& object) {
+        for (auto child = object.children().rbegin(); child != object.children().rend(); ++child)
+            if (Object* hit = find(**child)) return hit;
+        return nullptr;
+    }
+};
+
+}  // namespace
+
+Object* Touch::at(Vec2 pixels) const {
+    Search search{camera().toWorld(pixels)};
+    Object* hit = search.find(interface);
+    return search.near && !around<Button>(hit) ? search.near : hit;
+}
+
+Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }
+
+void Touch::update() {
+    for (const InputEvent& event : input().take()) {
+        layOut();
+        std::visit([this](auto& one) { take(one); }, event);
+    }
+}
+
+void Touch::take(const PointerEvent& event) {
+    const Vec2 before = toCanvas(std::exchange(finger, event.at));
+    if (event.kind == Pointer::Down) {
+        Object* object = at(finger);
+        inWorld = !object;
+        if (object) down(*object);
+    }
+    if (inWorld) {
+        if (toWorld) toWorld(event);
+    } else if (event.kind == Pointer::Move) {
+        move(toCanvas(finger) - before);
+    } else if (event.kind == Pointer::Up) {
+        up();
+    }
+}
+
+void Touch::down(Object& object) {
+    start = toCanvas(finger);
+    button = around<Button>(&object);
+    draggable = around<Draggable>(&object);
+    if (button && !button->enabled()) button = nullptr;
+    if (draggable && !draggable->enabled) draggable = nullptr;
+    if (button) button->press(true);
+    if (draggable) draggable->touched();
+    if (field && around<TextField>(&object) != field.get()) type(nullptr);
+}
+
+// Whoever drags doesn't tap.
+void Touch::move(Vec2 by) {
+    const Vec2 way = toCanvas(finger) - start;
+    if (draggable && !dragging && way.length() > dragStart) {
+        dragging = true;
+        by = way;
+        if (button) std::exchange(button, nullptr)->press(false);
+        if (draggable->onBegin) Scene::guard(&draggable->object(), [&] { draggable->onBegin(start); });
+    }
+    if (dragging && draggable && draggable->onDrag) Scene::guard(&draggable->object(), [&] { draggable->onDrag(by); });
+}
+
+void Touch::up() {
+    const Ref<Draggable> dropped = std::exchange(draggable, nullptr);
+    const Ref<Button> tapped = std::exchange(button, nullptr);
+    if (std::exchange(dragging, false)) {
+        if (dropped && dropped->onEnd) Scene::guard(&dropped->object(), dropped->onEnd);
+        return;
+    }
+    if (!tapped || !tapped->object().shown()) return;
+    tapped->press(false);
+    if (around<Button>(at(finger)) == tapped.get() && tapped->enabled() && tapped->onTap)
+        Scene::guard(&tapped->object(), tapped->onTap);
+}
+
+void Touch::type(TextField* next) {
+    if (field) field->close();
+    field = next;
+    input().typing = next ? std::optional(next->pixels()) : std::nullopt;
+}
+
+void Touch::take(const KeyEvent& event) {
+    if (field && event.key != Key::Back) field->take(event.key);
+    else if (toGame) toGame(event.key);
+}
+
+void Touch::take(const TextEvent& event) {
+    if (field) field->take(event);
+}

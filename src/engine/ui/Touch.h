@@ -1,0 +1,43 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/Input.h"
+#include "engine/Object.h"
+
+class Button;
+class Draggable;
+class TextField;
+
+// Leads fingers and keys to what they are meant for: buttons, things that can be dragged, the open text field. What
+// the interface doesn't take goes on to whoever registered for it.
+class Touch {
+   public:
+    explicit Touch(Object& interface) : interface(interface) {}
+
+    std::function<void(const PointerEvent&)> toWorld;
+    std::function<void(Key)> toGame;
+
+    // What a finger reaches at this pixel of the window: a button, or something else that takes taps
+    Object* at(Vec2 pixels) const;
+    bool overInterface() const { return at(finger); }
+
+    void type(TextField* field);  // into this one from now on, or into none
+    void update();
+
+   private:
+    void take(const PointerEvent& event);
+    void take(const KeyEvent& event);
+    void take(const TextEvent& event);
+    Vec2 toCanvas(Vec2 pixels) const;
+    void down(Object& object);
+    void move(Vec2 by);
+    void up();
+
+    Object& interface;
+    Vec2 finger, start;  // in pixels, and where it came down on the canvas
+    Ref<Button> button;
+    Ref<Draggable> draggable;
+    Ref<TextField> field;
+    bool dragging = false, inWorld = false;
+};

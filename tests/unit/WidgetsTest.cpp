@@ -1,0 +1,224 @@
+#include "InterfaceTest.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Draggable.h"
+#include "engine/ui/List.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
+#include "engine/ui/TextField.h"
+
+namespace {
+
+struct WidgetsTest : InterfaceTest {
+    std::string story;
+
+    void tells(Object& screen, std::initializer_list<const char*> buttons) {
+        for (const char* name : buttons)
+            screen.find(name)->get<Button>().onTap = [this, name] { story += std::string(name) + " "; };
+    }
+    Vec2 drag(Object& from, Vec2 by) {
+        const Vec2 start = pixel(from), way = pixel(from, by) - start;
+        touch(Pointer::Down, start);
+        for (float part : {0.25f, 0.5f, 0.75f, 1.f}) touch(Pointer::Move, start + way * part);
+        return start + way;
+    }
+    void run(double seconds) {
+        for (int i = 0; i < seconds * 60; ++i) app.tick();
+    }
+};
+
+TEST_F(WidgetsTest, ATapReachesWhatLiesForemost) {
+    Object& screen = show(R"(<layer>
+        <btn id="big" at="middle" w="60" h="60"><icon id="icon"/></btn>
+        <btn id="small" at="middle" x="100" w="10" min-h="10"/>
+        <panel id="cover" at="middle" y="20" w="60" h="20" hidden=""/></layer>)");
+    tells(screen, {"big", "small"});
+    Object &big = *screen.find("big"), &small = *screen.find("small");
+    tap(*screen.find("icon"));
+    tap(small, {10, 0});  // beside it, but as near as a fingertip
+    EXPECT_EQ(story, "big small ");
+
+    story.clear();
+    screen.find("cover")->show();
+    tap(big, {0, -20});  // under the cover
+    tap(big, {0, 20});
+    EXPECT_EQ(story, "big ");
+
+    story.clear();
+    big.get<Button>().enable(false);
+    tap(big, {0, 20});
+    touch(Pointer::Down, pixel(small));
+    touch(Pointer::Up, pixel(small, {30, 0}));  // the finger left it
+    EXPECT_EQ(story, "");
+}
+
+TEST_F(WidgetsTest, WhatTheInterfaceDoesNotTakeGoesToTheWorld) {
+    Object& screen = show(R"(<layer><vbox id="glass" at="middle" w="40" h="40" taps=""/>
+        <panel id="ghost" at="middle" x="90" w="40" h="40" taps="no"/></layer>)");
+    canvas().touch.toWorld = [this](const PointerEvent& event) {
+        if (event.kind == Pointer::Down) story += "world ";
+    };
+    Object& glass = *screen.find("glass");
+    tap(glass);
+    EXPECT_TRUE(canvas().touch.overInterface());
+    EXPECT_EQ(story, "");
+    tap(glass, {0, 25});
+    EXPECT_FALSE(canvas().touch.overInterface());
+    tap(*screen.find("ghost"));
+    EXPECT_EQ(story, "world world ");
+}
+
+TEST_F(WidgetsTest, DraggingMovesByCanvasUnitsAndDoesNotTap) {
+    Object& screen = show(R"(<layer><btn id="btn" at="middle" w="60" h="60"/></layer>)");
+    tells(screen, {"btn"});
+    Object& button = *screen.find("btn");
+    auto& thing = button.add<Draggable>();
+    Vec2 way;
+    thing.onBegin = [this](Vec2) { story += "begin "; };
+    thing.onDrag = [&](Vec2 by) { way += by; };
+    thing.onEnd = [this] { story += "end "; };
+    touch(Pointer::Up, drag(button, {20, -10}));
+    EXPECT_EQ(story, "begin end ");
+    EXPECT_NEAR(way.x, 20, 0.01);
+    EXPECT_NEAR(way.y, -10, 0.01);
+}
+
+TEST_F(WidgetsTest, APressedButtonComesBackWhenItIsHiddenHalfway) {
+    Object& screen = show(R"(<layer><btn id="btn" at="middle" w="60" h="60"/></layer>)");
+    Object& button = *screen.find("btn");
+    const float height = button.position().y;
+    touch(Pointer::Down, pixel(button));
+    run(0.1);
+    EXPECT_FLOAT_EQ(button.position().y, height - 2.5f);
+    screen.hide();
+    EXPECT_FLOAT_EQ(button.position().y, height);
+}
+
+struct ListTest : WidgetsTest {
+    Object& screen = showList();
+    Object& grid = *screen.find("grid");
+    List& list = grid.get<List>();
+
+    Object& showList() {
+        write("Cell", R"(<cell h="20"><text id="name"/></cell>)");
+        return show(R"(<layer><grid id="grid" cols="3" gap="5" at="middle" w="200" h="100" cell="Cell"/></layer>)");
+    }
+    void fill(int count) {
+        list.show(count, [this](Object& cell, int index) {
+            story += std::to_string(index) + " ";
+            cell.find("name")->get<Text>().set(std::to_string(index));
+        });
+        app.tick();
+    }
+    std::string firstInView() {
+        for (auto& cell : grid.children())
+            if (cell->shown()) return cell->name;
+        return "none";
+    }
+};
+
+TEST_F(ListTest, HasCellsForTheRowsInViewOnly) {
+    fill(3000);
+    EXPECT_LE(grid.children().size(), 18u);
+    EXPECT_EQ(firstInView(), "Cell_0");
+    EXPECT_TRUE(list.at(11));
+    EXPECT_FALSE(list.at(2999));
+
+    story.clear();
+    grid.get<ScrollView>().scrollTo(1e6);
+    run(0.1);
+    EXPECT_TRUE(list.at(2999));
+    EXPECT_FALSE(list.at(0));
+    EXPECT_LE(grid.children().size(), 18u);
+    EXPECT_EQ(grid.find("Cell_2999")->find("name")->get<Text>().markup(), "2999");
+    EXPECT_FLOAT_EQ(grid.get<ScrollView>().position(), 1000 * 25 - 5 - 100);
+}
+
+TEST_F(ListTest, KeepsItsPositionWhenItIsFilledAnewAndEndsWithItsContent) {
+    fill(300);
+    grid.get<ScrollView>().scrollTo(250);
+    run(0.1);
+    EXPECT_EQ(firstInView(), "Cell_30");
+    fill(299);
+    EXPECT_EQ(firstInView(), "Cell_30");
+    fill(6);
+    EXPECT_EQ(firstInView(), "Cell_0");
+    EXPECT_EQ(grid.get<ScrollView>().position(), 0);
+    fill(0);
+    EXPECT_EQ(firstInView(), "none");
+}
+
+TEST_F(ListTest, FollowsTheFingerAndRollsOn) {
+    fill(300);
+    auto& view = grid.get<ScrollView>();
+    int changes = 0;
+    view.onScroll = [&](float) { ++changes; };
+    const Vec2 end = drag(grid, {0, 40});
+    EXPECT_NEAR(view.position(), 40, 0.01);
+    touch(Pointer::Up, end);
+    run(3);
+    const float rest = view.position();
+    EXPECT_GT(rest, 60);
+    run(0.5);
+    EXPECT_EQ(view.position(), rest);
+    EXPECT_GT(changes, 4);
+
+    view.enabled = false;
+    drag(grid, {0, 40});
+    EXPECT_EQ(view.position(), rest);
+}
+
+TEST_F(WidgetsTest, TextsFollowTheLanguageAndTypeThemselves) {
+    std::string language = "Tea ";
+    setTextSource([&](std::string_view key) { return language + std::string(key); });
+    Object& screen = show(R"(<vbox><text id="keyed" t="W60"/><text id="set">A <b>few</b>
+        words</text></vbox>)");
+    Text &keyed = screen.find("keyed")->get<Text>(), &set = screen.find("set")->get<Text>();
+    EXPECT_EQ(set.markup(), "A <b>few</b> words");
+    keyed.set("by code");
+    set.setKey("W61");
+    language = "Tee ";
+    scene().tellAll(&Component::languageChanged);
+    EXPECT_EQ(keyed.markup(), "by code");
+    EXPECT_EQ(set.markup(), "Tee W61");
+
+    keyed.set("<b>12345</b>6789");
+    const Running typing = keyed.object().start(keyed.typeOut(60));
+    run(0.1);
+    EXPECT_TRUE(typing.running());
+    run(0.1);
+    EXPECT_FALSE(typing.running());
+    setTextSource(nullptr);
+}
+
+TEST_F(WidgetsTest, AFieldTakesWhatIsTyped) {
+    Object& screen =
+        show(R"(<layer><field id="field" at="middle" w="100" max="8"/><btn id="btn" at="bottom"/></layer>)");
+    Object& object = *screen.find("field");
+    auto& field = object.get<TextField>();
+    const auto type = [this](std::initializer_list<InputEvent> events) {
+        for (auto& event : events) input().add(event);
+        app.tick();
+    };
+    type({TextEvent{"not open yet"}});
+    EXPECT_EQ(field.text(), "");
+
+    tap(object);
+    EXPECT_TRUE(input().typing);
+    type({TextEvent{"ㄱ", true}, TextEvent{"가", true}});
+    EXPECT_EQ(field.text(), "");
+    type({TextEvent{"가"}, TextEvent{"<b>"}, KeyEvent{Key::Home}, TextEvent{"né\n"}});
+    EXPECT_EQ(field.text(), "né가<b>");
+    type({KeyEvent{Key::Right}, KeyEvent{Key::Erase}, KeyEvent{Key::Left}, KeyEvent{Key::Delete}});
+    EXPECT_EQ(field.text(), "n<b>");
+    type({TextEvent{"123456"}});
+    EXPECT_EQ(field.text(), "n1234<b>");
+    type({KeyEvent{Key::SelectAll}, TextEvent{"new"}});
+    EXPECT_EQ(field.text(), "new");
+
+    tap(*screen.find("btn"));
+    EXPECT_FALSE(input().typing);
+    type({TextEvent{"closed"}});
+    EXPECT_EQ(field.text(), "new");
+}
+
+}  // namespace
