@@ -58,14 +58,13 @@ struct App::Systems {
           device(this->window ? std::make_unique<Computer>() : std::make_unique<Device>()),
           web(this->window ? std::make_unique<Internet>() : std::make_unique<Web>()),
           random(seed),
-          pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {
-        registerTags(templates);
-    }
+          pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {}
 };
 
 App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
     current = this;
     registerWorldTags(templates());
+    registerInterfaceTags(templates());
     resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
 }
 

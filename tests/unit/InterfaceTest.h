@@ -21,7 +21,7 @@ struct InterfaceTest : testing::Test {
     Templates made{folder.path};
     int screens = 0;
 
-    InterfaceTest() { registerTags(made); }
+    InterfaceTest() { registerInterfaceTags(made); }
 
     void write(const std::string& name, const std::string& xml) { std::ofstream(folder.path / (name + ".xml")) << xml; }
 

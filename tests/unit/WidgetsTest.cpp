@@ -214,11 +214,13 @@ TEST_F(WidgetsTest, AFieldTakesWhatIsTyped) {
     EXPECT_EQ(field.text(), "n1234<b>");
     type({KeyEvent{Key::SelectAll}, TextEvent{"new"}});
     EXPECT_EQ(field.text(), "new");
+    type({KeyEvent{Key::SelectAll}, KeyEvent{Key::Copy}, KeyEvent{Key::Paste}, KeyEvent{Key::Paste}});
+    EXPECT_EQ(field.text(), "newnew");
 
     tap(*screen.find("btn"));
     EXPECT_FALSE(input().typing);
     type({TextEvent{"closed"}});
-    EXPECT_EQ(field.text(), "new");
+    EXPECT_EQ(field.text(), "newnew");
 }
 
 }  // namespace

@@ -88,7 +88,7 @@ void addArea(Object& object, const Element& element) {
 
 }  // namespace
 
-void registerTags(Templates& templates) {
+void registerInterfaceTags(Templates& templates) {
     for (const char* tag : {"layer", "panel", "hbox", "need", "chip", "row", "line", "pic", "mark", "dot", "badge",
                             "bubble", "toast", "says"})
         templates.tags.add(tag, addBoxWithText);

@@ -3,4 +3,4 @@
 class Templates;
 
 // Teaches the templates the tags of the interface.
-void registerTags(Templates& templates);
+void registerInterfaceTags(Templates& templates);

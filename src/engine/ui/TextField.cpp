@@ -1,9 +1,9 @@
 #include "engine/ui/TextField.h"
 
-#include <SDL.h>
 #include <fmt/format.h>
 
 #include "engine/Camera.h"
+#include "engine/Device.h"
 #include "engine/Object.h"
 #include "engine/Scene.h"
 #include "engine/TextBreaks.h"
@@ -11,11 +11,6 @@
 #include "engine/ui/Text.h"
 
 namespace {
-
-std::string clipboard() {
-    const std::unique_ptr<char, void (*)(void*)> text(SDL_GetClipboardText(), SDL_free);
-    return text ? text.get() : "";
-}
 
 // One line has no room for others, nor for tabs.
 std::string oneLine(std::string_view text) {
@@ -140,12 +135,12 @@ void TextField::take(Key key) {
         case Key::Copy:
         case Key::Cut:
             allChosen = all && key == Key::Copy;
-            if (all) SDL_SetClipboardText(typed.c_str());
+            if (all) device().copy(typed);
             if (all && key == Key::Cut) erase(0, typed.size());
             break;
         case Key::Paste:
             if (all) erase(0, typed.size());
-            insert(clipboard());
+            insert(device().clipboard());
             break;
         case Key::Enter:
             if (onEnter) Scene::guard(&object(), onEnter);
