@@ -37,7 +37,7 @@ class ControllCenter : public Component {
     Ref<class ItemEnhance> itemEnhance;
 
     // home
-    Ref<class Wardrobe> wardrobe;
+    Ref<class PlayerOutfit> outfit;
     Ref<class HomePets> pets;
     Ref<class NewCosInven> inventory;
     Ref<class InfoControll> Info;

@@ -4,7 +4,7 @@
 #include "engine/NotBuilt.h"
 
 // What the player wears, and the bonuses of it.
-class Wardrobe : public Component {
+class PlayerOutfit : public Component {
    public:
     void PlayerCostumeSetting() { NOT_BUILT(); }
     static int HairOriginNumer(int id) {
