@@ -1,5 +1,8 @@
 #include "data/Csv.h"
 
+#include <fstream>
+#include <stdexcept>
+
 std::vector<std::string> csvCells(std::string_view line) {
     std::vector<std::string> cells(1);
     enum { Start, Plain, Quoted, Closed } state = Start;
@@ -19,4 +22,14 @@ std::vector<std::string> csvCells(std::string_view line) {
         }
     }
     return cells;
+}
+
+std::vector<std::vector<std::string>> csvRows(const std::filesystem::path& file) {
+    std::ifstream stream(file);
+    std::string line;
+    if (!std::getline(stream, line)) throw std::runtime_error("no table " + file.string());
+    const size_t columns = csvCells(line).size();
+    std::vector<std::vector<std::string>> rows;
+    while (std::getline(stream, line)) rows.emplace_back(csvCells(line)).resize(columns);
+    return rows;
 }

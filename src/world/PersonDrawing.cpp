@@ -6,7 +6,8 @@
 
 namespace {
 
-constexpr std::array tones = {"skin peach", "skin rose", "skin honey", "skin hazel", "skin cocoa"};
+constexpr std::array tones = {"skin peach", "skin rose", "skin honey", "skin hazel",
+                              "skin cocoa", "skin moss", "skin mist",  "skin snow"};
 
 std::string_view tone(int skin) { return tones.at(size_t(skin) / 100); }
 
@@ -32,8 +33,6 @@ Drawing turned(Drawing arm, PoseFrame::Arm how) {
                                    how.turn + 24, how.stretch));
 }
 
-Drawing stepped(Drawing part, PoseFrame::Step step) { return placed(std::move(part), step.x, step.y); }
-
 // What a cell shows of the canvas: a square.
 Drawing cut(Drawing drawing, float left, float top, float size) {
     drawing = placed(std::move(drawing), -left, -top);
@@ -44,7 +43,7 @@ Drawing cut(Drawing drawing, float left, float top, float size) {
 }  // namespace
 
 PersonDrawing::PersonDrawing(const Painter& p, const std::filesystem::path& artFolder)
-    : painter(p), wardrobe(artFolder / "catalogue/people") {}
+    : painter(p), recipes(artFolder / "catalogue/people") {}
 
 PersonParts PersonDrawing::parts(const Look& look, View view) const {
     auto skin = tone(look.skin);
@@ -52,24 +51,29 @@ PersonParts PersonDrawing::parts(const Look& look, View view) const {
                       .leg = painter.layer("person/leg", {skin}),
                       .trunk = painter.layer("person/body", {skin}),
                       .arm = painter.layer("person/arm", {skin}),
+                      .over = {},
                       .head = painter.layer("person/head", {skin}),
                       .hair = {}};
-    dress(parts, wardrobe.clothes.at(look.clothes), view);
-    parts.trunk += painter.layer("person/shade");
+    dress(parts, recipes.clothes.at(look.clothes), view);
+    parts.over += painter.layer("person/shade");
 
-    auto& worn = wardrobe.accessories.at(std::max(look.accessory, 0));
-    std::string place = worn.shape.empty() ? "" : wardrobe.shapes.at(worn.shape).place;
+    auto& worn = recipes.accessories.at(std::max(look.accessory, 0));
+    std::string place = worn.shape.empty() ? "" : recipes.shapes.at(worn.shape).place;
     if (place != "helmet") {
-        auto layers = hair(wardrobe.hair.at(look.hair), view, place);
+        auto layers = hair(recipes.hair.at(look.hair), view, place);
         parts.behind = layers.behind;
         parts.hair = layers.top;
     }
     if (!worn.shape.empty()) add(parts, worn, view);
+    if (view == View::Front) {
+        parts.head += trait(look.skin, "");
+        parts.hair = trait(look.skin, ".over") + parts.hair;
+    }
     return parts;
 }
 
-void PersonDrawing::dress(PersonParts& parts, const Wardrobe::Clothes& row, View view) const {
-    auto& usual = wardrobe.garments.at(row.garment);
+void PersonDrawing::dress(PersonParts& parts, const LookRecipes::Clothes& row, View view) const {
+    auto& usual = recipes.garments.at(row.garment);
     auto side = view == View::Front ? "front" : "back";
     auto cover = either(row.cover, usual.cover);
     if (usual.wholeBody) parts.leg = parts.arm = {};
@@ -86,15 +90,15 @@ void PersonDrawing::dress(PersonParts& parts, const Wardrobe::Clothes& row, View
         painter.layer("clothes/sleeve/" + either(row.sleeves, usual.sleeves), usual.overShirt ? Paint{second} : cloth);
     parts.trunk += painter.layer("clothes/skirt/" + cover, below);
     parts.trunk += painter.layer(fmt::format("clothes/{}.{}", row.garment, side), cloth);
-    parts.trunk +=
+    parts.over +=
         painter.layer(fmt::format("clothes/collar/{}.{}", either(row.collar, usual.collar), side), {main, second});
     parts.trunk += painter.layer(fmt::format("clothes/detail/{}.{}", row.detail, side), {main, second});
 }
 
-PersonDrawing::HairLayers PersonDrawing::hair(const Wardrobe::Hair& row, View view, std::string_view worn) const {
+PersonDrawing::HairLayers PersonDrawing::hair(const LookRecipes::Hair& row, View view, std::string_view worn) const {
     auto pressed = [&](const std::string& name) {
-        auto found = wardrobe.underHats.find(name);
-        return worn == "hat" && found != wardrobe.underHats.end() ? found->second : name;
+        auto found = recipes.underHats.find(name);
+        return worn == "hat" && found != recipes.underHats.end() ? found->second : name;
     };
     auto ornament = worn == "hat" || worn == "band" ? "" : row.ornament;
     auto cut = "hair/" + pressed(row.cut);
@@ -114,60 +118,71 @@ PersonDrawing::HairLayers PersonDrawing::hair(const Wardrobe::Hair& row, View vi
     return {{}, top};
 }
 
-void PersonDrawing::add(PersonParts& parts, const Wardrobe::Accessory& piece, View view) const {
+void PersonDrawing::add(PersonParts& parts, const LookRecipes::Accessory& piece, View view) const {
     auto main = ramp("cloth", piece.main), second = ramp("cloth", piece.second);
     auto side = [&](std::string_view name) {
         return painter.layer(fmt::format("accessory/{}.{}", piece.shape, name), {main, second});
     };
     if (view == View::Front) parts.behind = side("behind") + parts.behind;
-    auto& place = wardrobe.shapes.at(piece.shape).place;
+    auto& place = recipes.shapes.at(piece.shape).place;
     auto worn = side(view == View::Front ? "front" : "back");
     if (view == View::Front && !piece.mark.empty()) worn += painter.layer("accessory/mark/" + piece.mark, {second});
-    if (place == "body") parts.head = worn + parts.head;
+    if (place == "body") parts.over += worn;
     else parts.hair += worn;
 }
 
 Drawing PersonDrawing::face(int skin) const {
-    return painter.layer("face/" + wardrobe.faces.at(size_t(skin) % 100), {tone(skin)});
+    return painter.layer("face/" + recipes.faces.at(size_t(skin) % 100).expression, {tone(skin)});
+}
+
+Drawing PersonDrawing::trait(int skin, std::string_view layer) const {
+    return painter.layer(fmt::format("face/trait/{}{}", recipes.faces.at(size_t(skin) % 100).trait, layer),
+                         {tone(skin)});
 }
 
 Drawing PersonDrawing::person(const Look& look, const PoseFrame& pose, View view) const {
     auto part = parts(look, view);
-    auto left = turned(part.arm, pose.arms[0]), right = mirrored(turned(part.arm, pose.arms[1]));
-    // An arm that is raised sideways lies before the face, all others behind the head.
-    auto beforeFace = [](PoseFrame::Arm arm) { return std::abs(arm.turn) >= 90 && std::abs(arm.turn) <= 110; };
-
-    auto head =
-        part.head + (view == View::Front ? face(pose.face < 0 ? look.skin : faceFor(look.skin, pose.face)) : Drawing{});
-    auto upper = stepped(part.behind, pose.head) + part.trunk;
-    if (!beforeFace(pose.arms[0])) upper += left;
-    if (!beforeFace(pose.arms[1])) upper += right;
-    upper += stepped(head + part.hair, pose.head);
-    if (beforeFace(pose.arms[0])) upper += left;
-    if (beforeFace(pose.arms[1])) upper += right;
-    return stepped(part.leg, pose.legs[0]) + stepped(mirrored(part.leg), pose.legs[1]) + stepped(upper, pose.trunk);
+    // An arm that is raised sideways lies before the face, all others behind the head. From behind, hands that are busy
+    // before the body are hidden by it.
+    Drawing hidden, low, high;
+    for (int side : {0, 1}) {
+        float turn = pose.arms[side].turn;
+        auto arm = turned(part.arm, pose.arms[side]);
+        bool beforeBody = view == View::Back && turn < -20;
+        (beforeBody                                      ? hidden
+         : std::abs(turn) >= 90 && std::abs(turn) <= 110 ? high
+                                                         : low) += side ? mirrored(arm) : arm;
+    }
+    auto head = part.head;
+    if (view == View::Front) head += face(pose.face < 0 ? look.skin : faceFor(look.skin, pose.face));
+    auto upper = placed(part.behind, 0, pose.head) + hidden + part.trunk + low + part.over +
+                 placed(head + part.hair, 0, pose.head) + high;
+    return placed(part.leg, 0, pose.legs[0]) + placed(mirrored(part.leg), 0, pose.legs[1]) +
+           placed(upper, 0, pose.trunk);
 }
 
 Drawing PersonDrawing::hairAlone(int number, View view) const {
-    auto layers = hair(wardrobe.hair.at(number), view, "");
+    auto layers = hair(recipes.hair.at(number), view, "");
     return cut(layers.behind + painter.layer("person/head", {"cloth sand"}) + layers.top, 16, 36, 128);
 }
 
 Drawing PersonDrawing::clothesAlone(int number, View view) const {
     PersonParts part;
-    dress(part, wardrobe.clothes.at(number), view);
-    return cut(part.leg + mirrored(part.leg) + part.trunk + part.arm + mirrored(part.arm), 32, 104, 96);
+    dress(part, recipes.clothes.at(number), view);
+    return cut(part.leg + mirrored(part.leg) + part.trunk + part.arm + mirrored(part.arm) + part.over, 32, 104, 96);
 }
 
 Drawing PersonDrawing::accessoryAlone(int number, View view) const {
-    auto& piece = wardrobe.accessories.at(number);
+    auto& piece = recipes.accessories.at(number);
     if (piece.shape.empty()) return {};
-    auto& shape = wardrobe.shapes.at(piece.shape);
+    auto& shape = recipes.shapes.at(piece.shape);
     // What is carried on the back is best known from behind.
     bool onBack = shape.place == "body" && !painter.layer(fmt::format("accessory/{}.behind", piece.shape)).empty();
     PersonParts part;
     add(part, piece, onBack ? View::Back : view);
-    return cut(part.behind + part.head + part.hair, shape.left, shape.top, shape.size);
+    return cut(part.behind + part.over + part.hair, shape.left, shape.top, shape.size);
 }
 
-Drawing PersonDrawing::headAlone(int skin) const { return painter.layer("person/head", {tone(skin)}) + face(skin); }
+Drawing PersonDrawing::headAlone(int skin) const {
+    return painter.layer("person/head", {tone(skin)}) + trait(skin, "") + face(skin) + trait(skin, ".over");
+}

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/Painter.h"
+#include "world/LookRecipes.h"
 #include "world/Pose.h"
-#include "world/Wardrobe.h"
 
 // What somebody looks like: numbers of the lists of hair, clothes, accessories (-1 and 0: none) and faces. Skin 305 is
 // face 5 in tone 3.
@@ -16,9 +16,10 @@ struct Look {
 inline int faceFor(int skin, int face) { return skin / 100 * 100 + face % 100; }
 
 // The layers that a pose moves, from back to front, all on the person's canvas of 160 × 200. Leg and arm are drawn for
-// the left side and mirrored for the right. The face lies between head and hair.
+// the left side and mirrored for the right. Collars, scarves and bags lie over the arms and stay with the trunk. The
+// face comes between head and hair.
 struct PersonParts {
-    Drawing behind, leg, trunk, arm, head, hair;
+    Drawing behind, leg, trunk, arm, over, head, hair;
 };
 
 // Puts people together from layers. Safe to use from several threads.
@@ -40,10 +41,11 @@ class PersonDrawing {
     struct HairLayers {
         Drawing behind, top;
     };
-    HairLayers hair(const Wardrobe::Hair& hair, View view, std::string_view worn) const;
-    void dress(PersonParts& parts, const Wardrobe::Clothes& clothes, View view) const;
-    void add(PersonParts& parts, const Wardrobe::Accessory& piece, View view) const;
+    Drawing trait(int skin, std::string_view layer) const;
+    HairLayers hair(const LookRecipes::Hair& hair, View view, std::string_view worn) const;
+    void dress(PersonParts& parts, const LookRecipes::Clothes& clothes, View view) const;
+    void add(PersonParts& parts, const LookRecipes::Accessory& piece, View view) const;
 
     const Painter& painter;
-    const Wardrobe wardrobe;
+    const LookRecipes recipes;
 };

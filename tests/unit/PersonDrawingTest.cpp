@@ -1,4 +1,4 @@
-#include "world/Wardrobe.h"
+#include "world/LookRecipes.h"
 
 #include <gtest/gtest.h>
 
@@ -10,9 +10,9 @@ namespace {
 const std::filesystem::path art = "assets/art";
 
 // A word in a table that names no drawing would leave somebody without a sleeve and nobody would notice.
-TEST(Wardrobe, EveryWordNamesADrawing) {
+TEST(LookRecipes, EveryWordNamesADrawing) {
     Painter painter(art);
-    Wardrobe wardrobe(art / "catalogue/people");
+    LookRecipes recipes(art / "catalogue/people");
     auto drawn = [&](const std::string& word, std::initializer_list<std::string> paths) {
         if (word.empty() || word == "none") return;
         EXPECT_TRUE(std::any_of(paths.begin(), paths.end(), [&](auto& path) { return !painter.layer(path).empty(); }))
@@ -25,27 +25,27 @@ TEST(Wardrobe, EveryWordNamesADrawing) {
         drawn(cover, {"clothes/leg/" + cover, "clothes/skirt/" + cover});
         drawn(shoes, {"clothes/leg/" + shoes});
     };
-    for (auto& row : wardrobe.hair) {
+    for (auto& row : recipes.hair) {
         drawn(row.cut, {"hair/" + row.cut + ".back", "hair/" + row.cut + ".behind"});
         drawn(row.fringe, {"hair/fringe/" + row.fringe});
         drawn(row.ornament, {"hair/ornament/" + row.ornament + ".front"});
     }
-    for (auto& row : wardrobe.clothes) {
+    for (auto& row : recipes.clothes) {
         drawn(row.detail, {"clothes/detail/" + row.detail + ".front"});
         worn(row.collar, row.sleeves, row.cover, row.shoes);
     }
-    for (auto& [name, usual] : wardrobe.garments) {
+    for (auto& [name, usual] : recipes.garments) {
         drawn(name, {"clothes/" + name + ".front"});
         drawn(name, {"clothes/" + name + ".back"});
         worn(usual.collar, usual.sleeves, usual.cover, usual.shoes);
     }
-    for (auto& row : wardrobe.accessories) {
+    for (auto& row : recipes.accessories) {
         drawn(row.shape, {"accessory/" + row.shape + ".front", "accessory/" + row.shape + ".behind"});
         drawn(row.mark, {"accessory/mark/" + row.mark});
     }
-    for (auto& [from, to] : wardrobe.underHats)
+    for (auto& [from, to] : recipes.underHats)
         drawn(to, {"hair/" + to, "hair/" + to + ".back", "hair/" + to + ".behind"});
-    for (auto& face : wardrobe.faces) drawn(face, {"face/" + face});
+    for (auto& face : recipes.faces) drawn(face, {"face/" + face});
 }
 
 TEST(PersonDrawing, EveryNumberHasAPicture) {

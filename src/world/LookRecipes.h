@@ -7,8 +7,8 @@
 
 // The rows of catalogue/people: which layers and colours make the hair, clothes and accessory of a number. Colours are
 // names of the ramps "hair" (hair) and "cloth" (everything else). An empty cell is nothing, or what is usual.
-struct Wardrobe {
-    explicit Wardrobe(const std::filesystem::path& folder);
+struct LookRecipes {
+    explicit LookRecipes(const std::filesystem::path& folder);
 
     struct Hair {
         std::string cut, fringe, colour, ornament, ribbon, pattern;
@@ -42,5 +42,10 @@ struct Wardrobe {
     std::map<std::string, Shape> shapes;
 
     std::map<std::string, std::string> underHats;  // cuts and fringes that no hat fits over, and what they become
-    std::vector<std::string> faces;
+
+    // An expression, and what stays on somebody's face whatever it expresses: freckles, a beard
+    struct Face {
+        std::string expression, trait;
+    };
+    std::vector<Face> faces;
 };

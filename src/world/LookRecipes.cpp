@@ -1,6 +1,5 @@
-#include "world/Wardrobe.h"
+#include "world/LookRecipes.h"
 
-#include <fstream>
 #include <stdexcept>
 
 #include "data/Csv.h"
@@ -9,21 +8,10 @@ namespace {
 
 using Cells = std::vector<std::string>;
 
-// The first line names the columns; a row that ends early has empty cells to its end.
-std::vector<Cells> rows(const std::filesystem::path& file) {
-    std::ifstream stream(file);
-    std::string line;
-    if (!std::getline(stream, line)) throw std::runtime_error("no table " + file.string());
-    const size_t columns = csvCells(line).size();
-    std::vector<Cells> result;
-    while (std::getline(stream, line)) result.emplace_back(csvCells(line)).resize(columns);
-    return result;
-}
-
 // Rows are numbered without a gap, so that a number is a place in the list.
 template <class Row, class Make>
 void fill(std::vector<Row>& list, const std::filesystem::path& file, Make make) {
-    for (auto& cells : rows(file)) {
+    for (auto& cells : csvRows(file)) {
         if (cells[0] != std::to_string(list.size())) throw std::runtime_error(file.string() + ": number " + cells[0]);
         list.push_back(make(cells));
     }
@@ -31,17 +19,17 @@ void fill(std::vector<Row>& list, const std::filesystem::path& file, Make make) 
 
 }  // namespace
 
-Wardrobe::Wardrobe(const std::filesystem::path& folder) {
+LookRecipes::LookRecipes(const std::filesystem::path& folder) {
     fill(hair, folder / "hair.csv",
          [](Cells& c) { return Hair{c[1], c[2], c[3], c[4], c[5], c[6], c[7].empty() ? 1 : std::stof(c[7])}; });
     fill(clothes, folder / "clothes.csv",
          [](Cells& c) { return Clothes{c[1], c[2], c[3], c[4], c[5], c[6], c[7], c[8], c[9], c[10], c[11]}; });
     fill(accessories, folder / "accessories.csv", [](Cells& c) { return Accessory{c[1], c[2], c[3], c[4]}; });
-    fill(faces, folder / "faces.csv", [](Cells& c) { return c[1]; });
-    for (auto& c : rows(folder / "garments.csv")) {
+    fill(faces, folder / "faces.csv", [](Cells& c) { return Face{c[1], c[2]}; });
+    for (auto& c : csvRows(folder / "garments.csv")) {
         garments[c[0]] = {c[1], c[2], c[3], c[4], c[5], c[6] == "shirt", c[6] == "body"};
     }
-    for (auto& c : rows(folder / "shapes.csv"))
+    for (auto& c : csvRows(folder / "shapes.csv"))
         shapes[c[0]] = {c[1], std::stof(c[2]), std::stof(c[3]), std::stof(c[4])};
-    for (auto& c : rows(folder / "under-hats.csv")) underHats[c[0]] = c[1];
+    for (auto& c : csvRows(folder / "under-hats.csv")) underHats[c[0]] = c[1];
 }
