@@ -4,6 +4,8 @@
 
 #include <cmath>
 
+#include "data/Csv.h"
+
 namespace {
 
 constexpr std::array tones = {"skin peach", "skin rose", "skin honey", "skin hazel",
@@ -27,7 +29,7 @@ Drawing longer(Drawing hair, float length) {
 }
 
 // Turns an arm round its shoulder and stretches it along its own direction, which is 24 degrees off the vertical.
-Drawing turned(Drawing arm, PoseFrame::Arm how) {
+Drawing turned(Drawing arm, Pose::Arm how) {
     return transformed(std::move(arm),
                        fmt::format("translate(67 125) rotate({}) scale(1 {}) rotate(-24) translate(-67 -125)",
                                    how.turn + 24, how.stretch));
@@ -43,7 +45,17 @@ Drawing cut(Drawing drawing, float left, float top, float size) {
 }  // namespace
 
 PersonDrawing::PersonDrawing(const Painter& p, const std::filesystem::path& artFolder)
-    : painter(p), recipes(artFolder / "catalogue/people") {}
+    : painter(p), recipes(artFolder / "catalogue/people") {
+    for (auto& row : csvRows(artFolder / "catalogue/people/frames.csv")) {
+        auto number = [&](size_t column) { return std::stof(row[column]); };
+        frames.push_back({.view = row[1] == "back" ? View::Back : View::Front,
+                          .arms = {{{number(2), number(3)}, {number(4), number(5)}}},
+                          .legs = {number(6), number(7)},
+                          .trunk = number(8),
+                          .head = number(9),
+                          .face = row[10].empty() ? -1 : std::stoi(row[10])});
+    }
+}
 
 PersonParts PersonDrawing::parts(const Look& look, View view) const {
     auto skin = tone(look.skin);
@@ -140,21 +152,21 @@ Drawing PersonDrawing::trait(int skin, std::string_view layer) const {
                          {tone(skin)});
 }
 
-Drawing PersonDrawing::person(const Look& look, const PoseFrame& pose, View view) const {
-    auto part = parts(look, view);
+Drawing PersonDrawing::person(const Look& look, const Pose& pose) const {
+    auto part = parts(look, pose.view);
     // An arm that is raised sideways lies before the face, all others behind the head. From behind, hands that are busy
     // before the body are hidden by it.
     Drawing hidden, low, high;
     for (int side : {0, 1}) {
         float turn = pose.arms[side].turn;
         auto arm = turned(part.arm, pose.arms[side]);
-        bool beforeBody = view == View::Back && turn < -20;
+        bool beforeBody = pose.view == View::Back && turn < -20;
         (beforeBody                                      ? hidden
          : std::abs(turn) >= 90 && std::abs(turn) <= 110 ? high
                                                          : low) += side ? mirrored(arm) : arm;
     }
     auto head = part.head;
-    if (view == View::Front) head += face(pose.face < 0 ? look.skin : faceFor(look.skin, pose.face));
+    if (pose.view == View::Front) head += face(pose.face < 0 ? look.skin : faceFor(look.skin, pose.face));
     auto upper = placed(part.behind, 0, pose.head) + hidden + part.trunk + low + part.over +
                  placed(head + part.hair, 0, pose.head) + high;
     return placed(part.leg, 0, pose.legs[0]) + placed(mirrored(part.leg), 0, pose.legs[1]) +

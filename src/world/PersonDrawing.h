@@ -29,7 +29,10 @@ class PersonDrawing {
 
     PersonParts parts(const Look& look, View view) const;
     Drawing face(int skin) const;  // eyes, brows and mouth, to lie over the head
-    Drawing person(const Look& look, const PoseFrame& pose = {}, View view = View::Front) const;
+    Drawing person(const Look& look, const Pose& pose = {}) const;
+
+    // The frames that assets/animations/person.csv counts
+    const std::vector<Pose>& poses() const { return frames; }
 
     // The pieces alone, as cells show them, on a square canvas
     Drawing hairAlone(int number, View view) const;
@@ -48,4 +51,5 @@ class PersonDrawing {
 
     const Painter& painter;
     const LookRecipes recipes;
+    std::vector<Pose> frames;
 };
