@@ -10,6 +10,7 @@
 #include "engine/Pictures.h"
 #include "engine/Snapshot.h"
 #include "engine/TextLayout.h"
+#include "world/PeoplePictures.h"
 
 namespace {
 
@@ -65,6 +66,7 @@ struct Sheet {
 
 int main(int count, char** words) {
     App game(App::Fixed{});
+    registerPeoplePictures(game.catalogue());
     const std::filesystem::path folder = "build/gallery";
     std::filesystem::create_directories(folder);
     std::vector<std::string> families(words + 1, words + count);

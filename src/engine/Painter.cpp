@@ -115,6 +115,12 @@ Drawing mirrored(Drawing drawing) {
     return transformed(std::move(drawing), transform);
 }
 
+Drawing cut(Drawing drawing, float left, float top, float size) {
+    drawing = placed(std::move(drawing), -left, -top);
+    drawing.width = drawing.height = size;
+    return drawing;
+}
+
 std::string document(const Drawing& drawing) {
     return fmt::format(
         "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{0}\" height=\"{1}\" viewBox=\"0 0 {0} {1}\">{2}</svg>",

@@ -25,6 +25,8 @@ Drawing transformed(Drawing drawing, std::string_view transform);
 Drawing placed(Drawing drawing, float x, float y, float size = 1);
 Drawing mirrored(Drawing drawing);  // left to right, round the middle of its canvas
 
+Drawing cut(Drawing drawing, float left, float top, float size);  // a square of its canvas
+
 std::string document(const Drawing& drawing);  // a complete SVG file
 
 // The colours of a layer: two ramps of colours.json, each written "kind name", and a printed pattern.

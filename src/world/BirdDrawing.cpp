@@ -11,17 +11,17 @@ struct Frame {
 };
 
 // Sitting, four of flight, four of a hop, two of the flight up the screen
-constexpr Frame frames[] = {{"bird/wing-folded", 0},
-                            {"bird/wing-1", 2},
-                            {"bird/wing-2", 0},
-                            {"bird/wing-3", -3},
-                            {"bird/wing-2", -1},
-                            {"bird/wing-folded", 0},
-                            {"bird/wing-2", -5},
-                            {"bird/wing-1", -9},
-                            {"bird/wing-1", -11},
-                            {"bird/wings-up.back", 2, true},
-                            {"bird/wings-down.back", -2, true}};
+constexpr Frame motion[BirdDrawing::frames] = {{"bird/wing-folded", 0},
+                                               {"bird/wing-1", 2},
+                                               {"bird/wing-2", 0},
+                                               {"bird/wing-3", -3},
+                                               {"bird/wing-2", -1},
+                                               {"bird/wing-folded", 0},
+                                               {"bird/wing-2", -5},
+                                               {"bird/wing-1", -9},
+                                               {"bird/wing-1", -11},
+                                               {"bird/wings-up.back", 2, true},
+                                               {"bird/wings-down.back", -2, true}};
 
 }  // namespace
 
@@ -43,7 +43,7 @@ Drawing BirdDrawing::portrait(int look) const {
 
 Drawing BirdDrawing::frame(int look, int number) const {
     auto& row = rows.at(look);
-    auto& frame = frames[number];
+    auto& frame = motion[number];
     Drawing bird;
     if (frame.fromBehind) {
         bird = painter.layer(frame.wing, {row.main}) + painter.layer("bird/body.back", {row.main, row.second}) +
@@ -52,7 +52,7 @@ Drawing BirdDrawing::frame(int look, int number) const {
         // From the side the ball stands four units further to the left.
         bird = placed(on(row, ".behind"), -4, -1) + painter.layer("bird/body.side", {row.main, row.second}) +
                placed(on(row, ""), -4, -1) + painter.layer(frame.wing, {row.main});
-        if (frame.wing == frames[0].wing) bird = painter.layer("bird/feet") + bird;
+        if (frame.wing == motion[0].wing) bird = painter.layer("bird/feet") + bird;
     }
     return placed(std::move(bird), 0, frame.lift);
 }

@@ -12,10 +12,10 @@ class BirdDrawing {
    public:
     BirdDrawing(const Painter& painter, const std::filesystem::path& artFolder);
 
-    Drawing portrait(int look) const;           // facing the viewer
-    Drawing frame(int look, int number) const;  // in motion, as assets/animations/bird.csv counts
+    static constexpr int frames = 11;  // that assets/animations/bird.csv counts
 
-    int looks() const { return static_cast<int>(rows.size()); }
+    Drawing portrait(int look) const;  // facing the viewer
+    Drawing frame(int look, int number) const;
 
    private:
     struct Row {

@@ -35,13 +35,6 @@ Drawing turned(Drawing arm, Pose::Arm how) {
                                    how.turn + 24, how.stretch));
 }
 
-// What a cell shows of the canvas: a square.
-Drawing cut(Drawing drawing, float left, float top, float size) {
-    drawing = placed(std::move(drawing), -left, -top);
-    drawing.width = drawing.height = size;
-    return drawing;
-}
-
 }  // namespace
 
 PersonDrawing::PersonDrawing(const Painter& p, const std::filesystem::path& artFolder)
@@ -173,6 +166,14 @@ Drawing PersonDrawing::person(const Look& look, const Pose& pose) const {
            placed(upper, 0, pose.trunk);
 }
 
+// Long hair ends with the picture.
+Drawing PersonDrawing::portrait(const Look& look) const {
+    auto part = parts(look, View::Front);
+    return cut(part.behind + part.head + face(look.skin) + part.hair, 20, 12, 120);
+}
+
+Drawing PersonDrawing::hand(int skin) const { return cut(painter.layer("person/hand", {tone(skin)}), 38, 113, 20); }
+
 Drawing PersonDrawing::hairAlone(int number, View view) const {
     auto layers = hair(recipes.hair.at(number), view, "");
     return cut(layers.behind + painter.layer("person/head", {"cloth sand"}) + layers.top, 16, 36, 128);
@@ -196,5 +197,6 @@ Drawing PersonDrawing::accessoryAlone(int number, View view) const {
 }
 
 Drawing PersonDrawing::headAlone(int skin) const {
-    return painter.layer("person/head", {tone(skin)}) + trait(skin, "") + face(skin) + trait(skin, ".over");
+    return cut(painter.layer("person/head", {tone(skin)}) + trait(skin, "") + face(skin) + trait(skin, ".over"), 44, 56,
+               72);
 }

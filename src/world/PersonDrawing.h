@@ -31,6 +31,10 @@ class PersonDrawing {
     Drawing face(int skin) const;  // eyes, brows and mouth, to lie over the head
     Drawing person(const Look& look, const Pose& pose = {}) const;
 
+    // The head alone, as panels show it beside a hand or two, which the game moves
+    Drawing portrait(const Look& look) const;
+    Drawing hand(int skin) const;
+
     // The frames that assets/animations/person.csv counts
     const std::vector<Pose>& poses() const { return frames; }
 

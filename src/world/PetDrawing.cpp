@@ -11,6 +11,8 @@ std::string ramp(std::string_view usual, const std::string& name) {
     return name.empty() || name.find(' ') != name.npos ? name : fmt::format("{} {}", usual, name);
 }
 
+constexpr float canvas = 120;
+
 std::string_view side(View view) { return view == View::Front ? "front" : "back"; }
 
 }  // namespace
@@ -23,8 +25,9 @@ PetDrawing::PetDrawing(const Painter& p, const std::filesystem::path& artFolder)
     tails = parts(folder / "tails.csv");
     wings = parts(folder / "wings.csv");
     for (auto& c : csvRows(folder / "accessories.csv")) {
-        if (c[1].empty()) accessories.push_back({});
-        else accessories.push_back({c[1], c[2], c[3], c[4], std::stof(c[5]), std::stof(c[6]), std::stof(c[7])});
+        auto number = [&](size_t column) { return c[column].empty() ? 0 : std::stof(c[column]); };
+        accessories.push_back(
+            {c[1], c[2], c[3], c[4], number(5), number(6), number(7), number(8), number(9), number(10)});
     }
     for (auto& c : csvRows(folder / "frames.csv"))
         frames.push_back({.view = c[1] == "back" ? View::Back : View::Front,
@@ -76,45 +79,49 @@ Drawing PetDrawing::wing(int number, View view) const {
     return one + mirrored(one);
 }
 
-Drawing PetDrawing::worn(const Accessory& piece, std::string_view view) const {
-    auto main = ramp("cloth", piece.main), second = ramp("cloth", piece.second);
-    auto drawing = painter.layer(fmt::format("{}.{}", piece.drawing, view), {main, second});
-    return placed(std::move(drawing), piece.x, piece.y, piece.size);
-}
-
 Drawing PetDrawing::pet(const PetLook& look, const PetPose& pose) const {
     // Pets that glow do so from head to tail.
-    const auto &face = heads.at(look.head), &trunk = bodies.at(look.body);
+    const Part &face = heads.at(look.head), &trunk = bodies.at(look.body), &paw = legs.at(look.leg);
     const bool glows = face.more == "glow";
-    const auto& fur = glows ? face : trunk;
 
     // The drawn leg is the left one of the near pair.
-    const auto leg = this->leg(legs.at(look.leg), glows ? face : legs.at(look.leg));
+    const auto one = leg(paw, glows ? face : paw);
     Drawing near, far;
-    if (pose.legs) near = placed(leg, 0, -pose.left) + placed(leg, 17, -pose.right);
-    if (pose.legs == 4) far = placed(leg, -7, -3 - pose.right) + placed(leg, 24, -3 - pose.left);
+    if (pose.legs) near = placed(one, 0, -pose.left) + placed(one, 17, -pose.right);
+    if (pose.legs == 4) far = placed(one, -7, -3 - pose.right) + placed(one, 24, -3 - pose.left);
 
-    auto wings = wing(look.wing, pose.view), tail = this->tail(tails.at(look.tail), fur, pose.view);
-    if (pose.wag) tail = mirrored(tail);
-    auto body = this->body(trunk, fur, pose.view), head = this->head(look.head, pose.view);
+    auto behind = tail(tails.at(look.tail), glows ? face : trunk, pose.view);
+    if (pose.wag) behind = mirrored(std::move(behind));
+    const auto flying = wing(look.wing, pose.view);
+    const auto middle = body(trunk, glows ? face : trunk, pose.view);
+    const auto [back, neck, hat] = worn(look.accessory, pose.view);
+    const auto top = placed(head(look.head, pose.view) + hat, 0, pose.head);
 
-    auto& piece = accessories.at(look.accessory);
-    Drawing behind, neck, hat;
-    if (!piece.drawing.empty()) {
-        if (pose.view == View::Front) behind = worn(piece, "behind");
-        (piece.place == "head" ? hat : neck) = worn(piece, side(pose.view));
-    }
-    head = placed(head + hat, 0, pose.head);
-    const bool front = pose.view == View::Front;
-    auto upper = front ? wings + behind + tail + far + body : head + body;
-    upper = placed(std::move(upper), 0, pose.body);
-    auto rest = front ? placed(neck + head, 0, pose.body) : placed(neck + tail + wings, 0, pose.body);
-    auto pet = front ? upper + near + rest : near + far + upper + rest;
+    auto sunk = [&](const Drawing& part) { return placed(part, 0, pose.body); };
+    auto pet = pose.view == View::Front ? sunk(flying + back + behind) + far + sunk(middle) + near + sunk(neck + top)
+                                        : near + far + sunk(top + middle + neck + behind + flying);
+    pet.width = pet.height = canvas;
     return pose.turn ? transformed(std::move(pet), fmt::format("rotate({} 60 66)", pose.turn)) : pet;
+}
+
+PetDrawing::Worn PetDrawing::worn(int number, View view) const {
+    auto& piece = accessories.at(number);
+    if (piece.drawing.empty()) return {};
+    auto main = ramp("cloth", piece.main), second = ramp("cloth", piece.second);
+    auto layer = [&](std::string_view name) {
+        return placed(painter.layer(fmt::format("{}.{}", piece.drawing, name), {main, second}), piece.x, piece.y,
+                      piece.size);
+    };
+    auto seen = layer(side(view));
+    Worn worn;
+    if (view == View::Front) worn.behind = layer("behind");
+    (piece.place == "head" ? worn.hat : worn.neck) = seen;
+    return worn;
 }
 
 Drawing PetDrawing::accessoryAlone(int number, View view) const {
     auto& piece = accessories.at(number);
-    if (piece.drawing.empty()) return {};
-    return (view == View::Front ? worn(piece, "behind") : Drawing{}) + worn(piece, side(view));
+    // What is carried on the back is best known from behind.
+    auto [behind, neck, hat] = worn(number, piece.place == "back" ? View::Back : view);
+    return cut(behind + neck + hat, piece.left, piece.top, piece.cell);
 }

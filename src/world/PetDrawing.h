@@ -47,7 +47,8 @@ class PetDrawing {
     };
     struct Accessory {
         std::string drawing, main, second, place;
-        float x, y, size;  // pieces made for people are smaller and sit elsewhere
+        float x, y, size;       // pieces made for people are smaller and sit elsewhere
+        float left, top, cell;  // the square that a cell shows
     };
     static constexpr int usualFur = 19;
 
@@ -56,7 +57,10 @@ class PetDrawing {
     Drawing leg(const Part& shape, const Part& fur) const;
     Drawing tail(const Part& shape, const Part& fur, View view) const;
     std::vector<Part> parts(const std::filesystem::path& file) const;
-    Drawing worn(const Accessory& piece, std::string_view side) const;
+    struct Worn {
+        Drawing behind, neck, hat;
+    };
+    Worn worn(int accessory, View view) const;
 
     const Painter& painter;
     std::vector<Part> heads, bodies, legs, tails, wings;

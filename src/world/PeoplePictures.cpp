@@ -1,0 +1,49 @@
+#include "world/PeoplePictures.h"
+
+#include "engine/Catalogue.h"
+
+namespace {
+
+const std::filesystem::path art = "assets/art";
+
+const Painter& painter() {
+    static const Painter painter(art);
+    return painter;
+}
+
+}  // namespace
+
+const PersonDrawing& people() {
+    static const PersonDrawing people(painter(), art);
+    return people;
+}
+
+const PetDrawing& pets() {
+    static const PetDrawing pets(painter(), art);
+    return pets;
+}
+
+const BirdDrawing& birds() {
+    static const BirdDrawing birds(painter(), art);
+    return birds;
+}
+
+void registerPeoplePictures(Catalogue& catalogue) {
+    auto bothSides = [&](std::string front, std::string back, auto draw) {
+        catalogue.family(std::move(front), [draw](int number) { return draw(number, View::Front); });
+        catalogue.family(std::move(back), [draw](int number) { return draw(number, View::Back); });
+    };
+    bothSides("Costume/Hair", "Costume/HairBack", [](int n, View view) { return people().hairAlone(n, view); });
+    bothSides("Costume/Cos", "Costume/CosBack", [](int n, View view) { return people().clothesAlone(n, view); });
+    bothSides("Costume/Acc", "Costume/AccBack", [](int n, View view) { return people().accessoryAlone(n, view); });
+    bothSides("Costume/PetAcc", "Costume/PetAccBack", [](int n, View view) { return pets().accessoryAlone(n, view); });
+    bothSides("Pet_HeadSprite", "Pet_HeadBackSprite", [](int n, View view) { return pets().head(n, view); });
+    bothSides("Pet_BodySprite", "Pet_BodyBackSprite", [](int n, View view) { return pets().body(n, view); });
+    bothSides("Pet_TailSprite", "Pet_TailBackSprite", [](int n, View view) { return pets().tail(n, view); });
+    bothSides("Pet_WingSprite", "Pet_WingBackSprite", [](int n, View view) { return pets().wing(n, view); });
+    catalogue.family("Pet_LegSprite", [](int n) { return pets().leg(n); });
+    catalogue.family("SkinSprite", [](int n) { return people().headAlone(n); });
+    catalogue.family("BirdSprite", [](int n) { return birds().portrait(n); });
+    catalogue.family("Animations/Bird",
+                     [](int n) { return birds().frame(n / BirdDrawing::frames, n % BirdDrawing::frames); });
+}

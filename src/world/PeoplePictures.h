@@ -1,0 +1,15 @@
+#pragma once
+
+#include "world/BirdDrawing.h"
+#include "world/PersonDrawing.h"
+#include "world/PetDrawing.h"
+
+class Catalogue;
+
+// Who draws those who live in town
+const PersonDrawing& people();
+const PetDrawing& pets();
+const BirdDrawing& birds();
+
+// Leads the catalogue's families of hair, clothes, accessories, faces, pets and birds to them.
+void registerPeoplePictures(Catalogue& catalogue);
