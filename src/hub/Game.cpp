@@ -1,0 +1,17 @@
+#include "hub/Game.h"
+
+#include "data/DataManager.h"
+#include "engine/Scene.h"
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+
+Game::Game() {
+    hub = scene().root().add("ControllCenter").add<ControllCenter>();
+    registerFeatures(*hub);
+    scene().each(Phase::End, [] { DataManager::Instance().writeMarked(); });
+}
+
+Game::~Game() {
+    if (hub) hub->object().destroy();
+    DataManager::close();
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/Ref.h"
+
+class ControllCenter;
+
+// The game on a running engine: it opens as it does for every player.
+class Game {
+   public:
+    Game();
+    ~Game();  // everything is on disk when it is gone
+
+   private:
+    Ref<ControllCenter> hub;
+};

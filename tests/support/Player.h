@@ -1,0 +1,56 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+class Game;
+class App;
+class Object;
+
+// A step's words; what stands in quotes is one of them. A comment gives none.
+std::vector<std::string> splitStep(const std::string& line);
+
+// Plays the game as somebody with one finger would. A step that doesn't do what it says throws, and so does every
+// error that the game logs meanwhile.
+class Player {
+   public:
+    using Words = std::vector<std::string>;
+
+    // Starts on the data of this folder, at a time of day in seconds; 0 stands for the morning of the first day.
+    Player(std::filesystem::path data, long time);
+    ~Player();
+
+    void step(const Words& words);
+    void shot(const std::filesystem::path& file);
+    long time() const;
+
+   private:
+    void open();
+    void chooseLanguage(const std::string& code);
+    void run(double seconds);
+    void wait(const Words& words);
+    void tap(const Words& words);
+    void tapAt(float x, float y);
+    void tapRandom(int times);
+    void type(const Words& words);
+    void key(const Words& words);
+    void see(const Words& words);
+    void at(const Words& words);
+    void list();
+    void saved(const Words& words);
+    void set(const Words& words);
+    void expect(const Words& words);
+
+    Object* find(const std::string& name) const;
+    void checkLog();
+
+    std::unique_ptr<App> app;
+    std::unique_ptr<Game> game;
+    std::shared_ptr<void> ear;
+    std::vector<std::string> errors, expected;
+    bool unbuiltAllowed = false;
+    long startTime;
+};
