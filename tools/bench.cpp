@@ -2,8 +2,13 @@
 
 #include <random>
 
+#include "engine/App.h"
+#include "engine/Camera.h"
 #include "engine/Contacts.h"
+#include "engine/DrawList.h"
 #include "engine/Scene.h"
+#include "engine/SceneDrawing.h"
+#include "engine/Sprite.h"
 #include "world/PathFinder.h"
 
 namespace {
@@ -71,6 +76,36 @@ void path(benchmark::State& state, const WayRules& rules) {
 }
 BENCHMARK_CAPTURE(path, player, playerWays)->Unit(benchmark::kMicrosecond);
 BENCHMARK_CAPTURE(path, townsperson, townspersonWays)->Unit(benchmark::kMicrosecond);
+
+// What the main thread does for a frame of a busy place, before the graphics card has its turn.
+void frame(benchmark::State& state) {
+    App game(App::Fixed{});
+    Object& place = *scene().root().find("world");
+    for (int i = 0; i < 2000; ++i) {
+        Object& object = place.add("sprite");
+        object.setPosition({i * 7 % 270 / 20.f - 6.75f, i % 240 / 10.f - 12});
+        object.add<Sprite>().show("IconSprite", i % 166);
+    }
+    game.picture();  // makes the pictures
+    DrawList list;
+    for (auto _ : state) {
+        list.begin({1080, 1920});
+        list.setView(camera().toPixels());
+        drawWorld(list, place);
+    }
+    state.counters["draw calls"] = list.batches().size();
+}
+BENCHMARK(frame)->Unit(benchmark::kMicrosecond);
+
+// From the start to the first picture in the window. The goal is 500 ms.
+void start(benchmark::State& state) {
+    for (auto _ : state) {
+        App game;
+        scene().root().after(0, [&] { game.quit(); });
+        game.run();
+    }
+}
+BENCHMARK(start)->Unit(benchmark::kMillisecond)->Iterations(1);
 
 }  // namespace
 

@@ -87,10 +87,7 @@ void App::resize(Vec2 pixels) {
     pictures().setScale(camera().toPixels().a / 80);
 }
 
-void App::tick() {
-    pictures().take();
-    scene().tick();
-}
+void App::tick() { scene().tick(); }
 
 void App::draw() {
     DrawList& list = systems->list;
@@ -135,6 +132,7 @@ void App::run() {
         const auto now = Time::now();
         if (now - ticked > hitch) ticked = now - tickLength;  // the game goes on where it was
         for (; now - ticked >= tickLength; ticked += tickLength) tick();
+        pictures().finish(std::chrono::milliseconds(8));  // so that a panel opens with its icons
         draw();
         window.show(systems->list, camera().background);
         frame = std::max(frame + second / frameRate, now);

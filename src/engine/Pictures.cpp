@@ -159,9 +159,8 @@ PictureHandle Pictures::at(std::string_view address) {
 }
 
 PictureHandle Pictures::drawing(std::string_view recipe) {
-    return find(std::string(recipe), [this, recipe = std::string(recipe)] {
-        return std::optional(catalogue.recipe(recipe));
-    });
+    return find(std::string(recipe),
+                [this, recipe = std::string(recipe)] { return std::optional(catalogue.recipe(recipe)); });
 }
 
 PictureHandle Pictures::svg(std::string text, Vec2 size) {

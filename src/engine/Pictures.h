@@ -63,8 +63,9 @@ class Pictures {
     PictureHandle emoji(std::string_view glyph);
 
     void setScale(float pixels) { scale = pixels; }  // of the screen, for each one at 1080 × 1920
-    void take() { workers.take(); }
-    bool finish() { return workers.finish(); }  // waits for all that are being made; false when there were none
+
+    // Waits for all that are being made, and takes those that are ready then. False when there were none.
+    bool finish(std::chrono::milliseconds patience = std::chrono::hours(1)) { return workers.finish(patience); }
 
    private:
     friend class Picture;

@@ -61,8 +61,12 @@ std::optional<Key> keyOf(const SDL_Keysym& pressed) {
 Window::Window(const char* title) {
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) fail("no video");
     const SDL_Rect place = placeOnDesktop();
-    window =
-        SDL_CreateWindow(title, place.x, place.y, place.w, place.h, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    const auto open = [&](Uint32 kind) {
+        const Uint32 flags = kind | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+        return SDL_CreateWindow(title, place.x, place.y, place.w, place.h, flags);
+    };
+    window = open(SDL_WINDOW_OPENGL);  // told beforehand, or the renderer opens it a second time
+    if (!window) window = open(0);
     if (!window) fail("no window");
     renderer = SDL_CreateRenderer(window, -1, 0);
     if (!renderer) fail("no renderer");

@@ -41,21 +41,13 @@ void Workers::run() {
     SDL_TLSCleanup();  // the last error that SDL told this thread
 }
 
-void Workers::take() {
+bool Workers::finish(std::chrono::milliseconds patience) {
     std::vector<LastStep> ready;
     {
-        std::lock_guard lock(mutex);
+        std::unique_lock lock(mutex);
+        changed.wait_for(lock, patience, [this] { return waiting.empty() && working == 0; });
         ready.swap(done);
     }
     for (auto& lastStep : ready) lastStep();
-}
-
-bool Workers::finish() {
-    {
-        std::unique_lock lock(mutex);
-        changed.wait(lock, [this] { return waiting.empty() && working == 0; });
-        if (done.empty()) return false;
-    }
-    take();
-    return true;
+    return !ready.empty();
 }

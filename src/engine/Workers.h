@@ -1,5 +1,6 @@
 #pragma once
 
+#include <chrono>
 #include <condition_variable>
 #include <functional>
 #include <mutex>
@@ -8,7 +9,7 @@
 #include <vector>
 
 // Other threads that work for the main one. What a piece of work returns is its last step: it runs on the main thread,
-// at the next finish() or take().
+// at the next finish().
 class Workers {
    public:
     using LastStep = std::function<void()>;
@@ -18,8 +19,7 @@ class Workers {
     ~Workers();
 
     void add(Work work);
-    void take();    // the last steps of what is done
-    bool finish();  // waits for everything that was added; false when there was nothing
+    bool finish(std::chrono::milliseconds patience);  // waits until all is done; false when there was nothing
 
    private:
     void run();
