@@ -14,6 +14,7 @@
 #include "engine/Scene.h"
 #include "engine/SceneDrawing.h"
 #include "engine/Snapshot.h"
+#include "engine/Sound.h"
 #include "engine/Templates.h"
 #include "engine/Tween.h"
 #include "engine/WallClock.h"
@@ -47,6 +48,7 @@ struct App::Systems {
     Object &world = scene.root().add("world"), &interface = scene.root().add("interface");
     Contacts contacts;
     Tweens tweens;
+    Sound sound{"assets/sound", window != nullptr};
     Camera camera;
     Theme theme{"assets/theme.xml"};
     Canvas canvas{world, interface};
@@ -109,6 +111,7 @@ void App::shot(const std::filesystem::path& file) { writePng(picture(), file); }
 void App::follow(bool minimised) {
     if (paused == minimised) return;
     paused = minimised;
+    sound().pause(paused);
     scene().tellAll(paused ? &Component::appPaused : &Component::appResumed);
 }
 
