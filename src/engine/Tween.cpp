@@ -3,6 +3,7 @@
 #include <deque>
 
 #include "engine/Scene.h"
+#include "engine/ui/Box.h"
 
 namespace {
 Tweens* current = nullptr;
@@ -83,6 +84,13 @@ Tween& Tween::y(float to, double seconds, Ease::Curve ease) {
 Tween& Tween::scale(Vec2 to, double seconds, Ease::Curve ease) {
     return add(seconds, ease, [object = run->object, to] {
         return [object, from = object->scale(), to](float t) { object->setScale(from + (to - from) * t); };
+    });
+}
+
+Tween& Tween::opacity(float to, double seconds, Ease::Curve ease) {
+    return add(seconds, ease, [object = run->object, to] {
+        Box& box = object->get<Box>();
+        return [box = Ref(box), from = box.opacity, to](float t) { box->opacity = std::lerp(from, to, t); };
     });
 }
 

@@ -1,6 +1,7 @@
 #include "InterfaceTest.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Draggable.h"
+#include "engine/ui/Lifted.h"
 #include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
@@ -80,6 +81,34 @@ TEST_F(WidgetsTest, DraggingMovesByCanvasUnitsAndDoesNotTap) {
     EXPECT_EQ(story, "begin end ");
     EXPECT_NEAR(way.x, 20, 0.01);
     EXPECT_NEAR(way.y, -10, 0.01);
+}
+
+TEST_F(WidgetsTest, WhatIsLiftedCanBeTappedAboveTheCover) {
+    Object& screen =
+        show(R"(<layer><btn id="a" at="middle" w="60" h="60"/><btn id="b" at="top" w="60" h="60"/></layer>)");
+    tells(screen, {"a", "b"});
+    layer("cover").add("Panel_Black").add<Box>("layer", std::vector<std::string>{"clear"});
+    Object& lifted = lift(*screen.find("a"));
+    tap(*screen.find("a"));
+    tap(*screen.find("b"));
+    lifted.destroy();
+    tap(*screen.find("a"));
+    EXPECT_EQ(story, "a ");
+}
+
+TEST_F(WidgetsTest, AWindowComesAndStaysWhereItBelongs) {
+    Object& screen = show(
+        R"(<layer><panel id="panel" at="middle" w="60" h="60"/><bubble id="bubble" at="bottom" w="9" h="9"/></layer>)");
+    Object &panel = *screen.find("panel"), &bubble = *screen.find("bubble");
+    const Vec2 place = bubble.position() + Vec2{0, 9 * 0.3f / 2};
+    EXPECT_FLOAT_EQ(panel.scale().x, 0.92f);
+    run(0.05);
+    screen.hide();
+    screen.show();
+    run(0.3);
+    EXPECT_FLOAT_EQ(panel.scale().x, 1);
+    EXPECT_FLOAT_EQ(bubble.scale().y, 1);
+    EXPECT_FLOAT_EQ(bubble.position().y, place.y);
 }
 
 TEST_F(WidgetsTest, APressedButtonComesBackWhenItIsHiddenHalfway) {

@@ -11,8 +11,8 @@
 
 namespace {
 
-// The outermost boxes that have changed
-std::vector<Ref<Box>> waiting;
+std::vector<Ref<Box>> waiting;   // the outermost boxes that have changed
+std::vector<Ref<Box>> entering;  // those just shown
 
 // Below 0, a limit is the parent's length less so much.
 float within(float length, float least, float most, float parent = Style::open) {
@@ -69,6 +69,8 @@ void layOut() {
             box->place(box->home, {width, box->heightAt(width)});
         }
     }
+    for (auto& box : std::exchange(entering, {}))
+        if (box && box->object().shown()) enter(*box);
 }
 
 Box::Box(std::string tag, std::vector<std::string> worn, Attributes attributes)
@@ -83,6 +85,10 @@ void Box::changed() {
         box->stale = true;
     }
     if (std::ranges::find(waiting, box, &Ref<Box>::get) == waiting.end()) waiting.emplace_back(box);
+}
+
+void Box::shown() {
+    if (unstyled || style_.entrance != Entrance::None) entering.emplace_back(this);
 }
 
 bool Box::wears(std::string_view look) const { return std::ranges::find(looks, look) != looks.end(); }

@@ -45,6 +45,7 @@ class Box : public Graphic {
     void changed();  // what is in it needs another size
     void childrenChanged() override { changed(); }
     void created() override { changed(); }
+    void shown() override;
     void draw(DrawList& list, const Transform& place) override;
     void drawn(DrawList& list) override;
 

@@ -3,49 +3,41 @@
 #include "engine/DrawList.h"
 #include "engine/Object.h"
 
-namespace {
-
 constexpr float pixelsPerUnit = 4;  // of pictures, as they are drawn
 
-PictureHandle find(std::string_view source) {
-    constexpr std::string_view emoji = "emoji ";
-    return source.starts_with(emoji) ? pictures().emoji(source.substr(emoji.size())) : pictures().drawing(source);
-}
-
-}  // namespace
-
-void Image::set(PictureHandle next) {
-    picture = next;
-    shown.set(std::move(next));
+void Image::show(PictureHandle picture) {
+    latest = std::move(picture);
+    shown_.set(latest);
     object().get<Box>().changed();
 }
 
-// A picture that the game has set stays when the style changes.
+void Image::show(std::string_view family, int number) {
+    if (auto picture = pictures().get(family, number)) show(std::move(picture));
+}
+
+// A picture that the game has chosen stays when only the look changes.
 void Image::restyled() {
-    const std::string& named = object().get<Box>().style().picture;
-    if (named == source) return;
-    source = named;
-    picture = source.empty() ? nullptr : find(source);
-    shown.set(picture);
+    const std::string& source = object().get<Box>().style().picture;
+    if (source == named) return;
+    named = source;
+    latest = pictures().at(source);
+    shown_.set(latest);
 }
 
 Vec2 Image::measure(float room) {
-    if (!picture || picture->size().x <= 0) return {};
-    const Vec2 size = picture->size() / pixelsPerUnit;
+    if (!latest || latest->size().x <= 0) return {};
+    const Vec2 size = latest->size() / pixelsPerUnit;
     const bool given = object().get<Box>().style().width.has_value();
     return size * (given ? room / size.x : std::min(1.f, room / size.x));
 }
 
 void Image::draw(DrawList& list, const Transform& place) {
-    const Picture* now = shown.get();
-    if (!now) return;
+    const Picture* picture = shown_.get();
+    if (!picture || part <= 0) return;
     const Box& box = object().get<Box>();
-    Rect room = box.inner();
-    const Vec2 size = now->size();
-    const Rect where{room.middle, size * std::min(room.size.x / size.x, room.size.y / size.y)};
-    if (fill < 1)
-        list.pushClip(place,
-                      {where.middle - Vec2{where.size.x * (1 - fill) / 2, 0}, {where.size.x * fill, where.size.y}});
-    now->draw(list, place, where, tint.value_or(box.style().tint));
-    if (fill < 1) list.popClip();
+    const Rect room = box.inner();
+    const Vec2 size = picture->size() * std::min(room.size.x / picture->size().x, room.size.y / picture->size().y);
+    if (part < 1) list.pushClip(place, {room.middle - Vec2{size.x * (1 - part) / 2, 0}, {size.x * part, size.y}});
+    picture->draw(list, place, {room.middle, size}, tint.value_or(box.style().tint));
+    if (part < 1) list.popClip();
 }

@@ -7,18 +7,19 @@
 // A picture in a box. It keeps its proportions, and its own size where the box sets none.
 class Image : public Graphic, public Content {
    public:
-    void set(PictureHandle picture);
-    void setTint(Colour colour) { tint = colour; }
-    void setFill(float part) { fill = part; }  // so much of it is shown, from the left
+    void show(PictureHandle picture);
+    void show(std::string_view address) { show(pictures().at(address)); }
+    void show(std::string_view family, int number);  // a number outside the array changes nothing
+
+    std::optional<Colour> tint;  // otherwise its style's
+    float part = 1;              // so much of it is shown, from the left
 
     Vec2 measure(float room) override;
     void restyled() override;
     void draw(DrawList& list, const Transform& place) override;
 
    private:
-    PictureHandle picture;  // the latest, for its size; what is drawn may still be the one before
-    ShownPicture shown;
-    std::string source;  // what its style names
-    std::optional<Colour> tint;
-    float fill = 1;
+    PictureHandle latest;  // what is drawn may still be the one before
+    ShownPicture shown_;
+    std::string named;  // by its style
 };

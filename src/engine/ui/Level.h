@@ -2,14 +2,12 @@
 
 #include "engine/Graphic.h"
 
-// A bar that is full to a part, from the left
+// A bar that is full from the left to a part of its length
 class Level : public Graphic {
    public:
     explicit Level(float part) : part(part) {}
-    void fill(float to) { part = to; }  // 0 to 1
-    float filled() const { return part; }
-    void draw(DrawList& list, const Transform& place) override;
 
-   private:
-    float part;
+    float part;  // 0 to 1
+
+    void draw(DrawList& list, const Transform& place) override;
 };

@@ -33,11 +33,13 @@ struct Value {
     operator Flow() const { return named<Flow>({"column", "row", "grid", "layer"}); }
     operator Share() const { return named<Share>({"start", "middle", "end", "stretch", "apart"}); }
 
+    operator Entrance() const { return named<Entrance>({"no", "window", "bubble", "phone"}); }
+
    private:
     template <class Kind>
     Kind named(std::initializer_list<std::string_view> names) const {
         const auto place = std::ranges::find(names, text);
-        if (place == names.end()) throw std::invalid_argument("no way to lay out: " + std::string(text));
+        if (place == names.end()) throw std::invalid_argument("unknown value " + std::string(text));
         return static_cast<Kind>(place - names.begin());
     }
 };
@@ -127,6 +129,7 @@ const std::map<std::string_view, Attribute> attributes{
     {"src", [](Style& style, const Value& value) { style.picture = value.text; }},
     {"tint", set<&Style::tint>},
     {"taps", set<&Style::takesTaps>},
+    {"enters", set<&Style::entrance>},
     {"ink", set<&TextStyle::colour>},
     {"size", set<&TextStyle::size>},
     {"bold", set<&TextStyle::bold>},

@@ -7,6 +7,7 @@
 
 #include "engine/TextLayout.h"
 #include "engine/Vec.h"
+#include "engine/ui/Entrance.h"
 #include "engine/ui/Plate.h"
 
 class Theme;
@@ -53,6 +54,7 @@ struct Style {
     std::string picture;  // shown where its image has no other, and white parts of it in this tint
     Colour tint;
     std::optional<bool> takesTaps;
+    Entrance entrance = Entrance::None;
     TextStyle text;  // of all texts inside
 };
 

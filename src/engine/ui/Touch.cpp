@@ -7,6 +7,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Draggable.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/Lifted.h"
 #include "engine/ui/TextField.h"
 
 namespace {
@@ -28,6 +29,7 @@ struct Search {
 
     Object* find(Object& object) {
         if (!object.shown()) return nullptr;
+        if (auto* lifted = object.component<Lifted>()) return lifted->get() ? find(*lifted->get()) : nullptr;
         const Box* box = object.component<Box>();
         if (!box) return findBelow(object);
         const Style& style = box->style();
