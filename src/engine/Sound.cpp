@@ -36,7 +36,7 @@ Sound::Sound(std::filesystem::path scores, bool audible)
     current = this;
     if (!synthesizer) return;
     Mix_AllocateChannels(static_cast<int>(channels.size()) * 2);
-    scene().each(Phase::Input, [this] { workers.take(); });
+    scene().each(Phase::Input, [this] { workers.finish(std::chrono::milliseconds(0)); });
     for (auto& file : std::filesystem::directory_iterator(folder / "effect"))
         make("effect/" + file.path().stem().string());  // a tap isn't answered late
 }
