@@ -1,11 +1,14 @@
 #include "hub/Game.h"
 
 #include "data/DataManager.h"
+#include "engine/App.h"
 #include "engine/Scene.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "world/PeoplePictures.h"
 
 Game::Game() {
+    registerPeoplePictures(app().catalogue());
     hub = scene().root().add("ControllCenter").add<ControllCenter>();
     registerFeatures(*hub);
     scene().each(Phase::End, [] { DataManager::Instance().writeMarked(); });

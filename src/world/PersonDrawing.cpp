@@ -147,16 +147,15 @@ Drawing PersonDrawing::trait(int skin, std::string_view layer) const {
 
 Drawing PersonDrawing::person(const Look& look, const Pose& pose) const {
     auto part = parts(look, pose.view);
-    // An arm that is raised sideways lies before the face, all others behind the head. From behind, hands that are busy
-    // before the body are hidden by it.
+    // An arm that is raised sideways lies before the face, all others behind the head. From behind, the body hides
+    // hands that are busy before it.
     Drawing hidden, low, high;
     for (int side : {0, 1}) {
-        float turn = pose.arms[side].turn;
+        const float turn = pose.arms[side].turn;
+        const bool busy = pose.view == View::Back && turn < -20;
+        const bool sideways = std::abs(turn) >= 90 && std::abs(turn) <= 110;
         auto arm = turned(part.arm, pose.arms[side]);
-        bool beforeBody = pose.view == View::Back && turn < -20;
-        (beforeBody                                      ? hidden
-         : std::abs(turn) >= 90 && std::abs(turn) <= 110 ? high
-                                                         : low) += side ? mirrored(arm) : arm;
+        (busy ? hidden : sideways ? high : low) += side ? mirrored(std::move(arm)) : arm;
     }
     auto head = part.head;
     if (pose.view == View::Front) head += face(pose.face < 0 ? look.skin : faceFor(look.skin, pose.face));
