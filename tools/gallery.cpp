@@ -1,15 +1,24 @@
-// Draws contact sheets: gallery [FAMILY ...] makes build/gallery/FAMILY.png, all families when none is named. Tells
-// which numbers have no picture.
+// Draws contact sheets of picture families, places and screens into build/gallery:
+//     gallery                              all families; tells which numbers have no picture
+//     gallery Fur/Bed0 Room/Room0          one family, one place
+//     gallery ENG notice 1920x1080 notice  a screen in English, then in a wide window
 #include <fmt/format.h>
 
 #include <algorithm>
 
+#include "data/T.h"
+#include "data/TextSetting.h"
 #include "engine/App.h"
 #include "engine/BitmapFiles.h"
+#include "engine/Camera.h"
 #include "engine/Catalogue.h"
 #include "engine/Pictures.h"
 #include "engine/Snapshot.h"
+#include "engine/Templates.h"
 #include "engine/TextLayout.h"
+#include "engine/TileMap.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Text.h"
 #include "world/PeoplePictures.h"
 
 namespace {
@@ -18,13 +27,12 @@ constexpr Colour cream{255, 248, 236}, paper{252, 239, 217}, coral{242, 120, 107
 constexpr float width = 1600, gap = 8, caption = 20;
 
 struct Sheet {
-    std::string family;
     std::vector<PictureHandle> shown;
     float cell = 80;  // room for the largest picture
 
-    explicit Sheet(const std::string& name) : family(name) {
-        for (int number = 0; number < app().catalogue().count(name); ++number) {
-            const auto& picture = shown.emplace_back(pictures().get(name, number));
+    explicit Sheet(const std::string& family) {
+        for (int number = 0; number < app().catalogue().count(family); ++number) {
+            const auto& picture = shown.emplace_back(pictures().get(family, number));
             cell = std::clamp(std::max(picture->size().x, picture->size().y), cell, 240.f);
         }
     }
@@ -51,28 +59,78 @@ struct Sheet {
         text.draw(list, {}, {middle - Vec2{0, (cell + caption) / 2}, {cell, caption}});
     }
 
-    int save(const std::filesystem::path& folder) const {
+    int save(const std::filesystem::path& file) const {
         DrawList list;
         do draw(list);
         while (pictures().finish());
-        auto file = family;
-        std::ranges::replace(file, '/', '-');
-        writePng(snapshot(list, cream), folder / (file + ".png"));
+        writePng(snapshot(list, cream), file);
         return static_cast<int>(std::ranges::count_if(shown, [](auto& picture) { return !picture->ready(); }));
     }
 };
 
+// The part of the world that the tile maps of a place cover
+Rect ground(const Object& place) {
+    Vec2 from{1e6f, 1e6f}, to{-1e6f, -1e6f};
+    auto look = [&](auto& self, const Object& object) -> void {
+        if (auto* map = object.component<TileMap>()) {
+            const Vec2 corner = object.worldPosition() - Vec2{0.5f, 0.5f}, end = corner + map->size();
+            from = {std::min(from.x, corner.x), std::min(from.y, corner.y)};
+            to = {std::max(to.x, end.x), std::max(to.y, end.y)};
+        }
+        for (auto& child : object.children()) self(self, *child);
+    };
+    look(look, place);
+    return {(from + to) / 2, to - from};
+}
+
+// The whole of it, 40 pixels a cell
+void savePlace(const std::string& name, const std::filesystem::path& file) {
+    Object& place = templates().create(name, layer("world"));
+    place.show();
+    const Rect all = ground(place);
+    app().resize(all.size * 40);
+    camera().position = all.middle;
+    camera().halfHeight = all.size.y / 2;
+    app().shot(file);
+    place.destroy();
+}
+
+void saveScreen(const std::string& name, Vec2 window, const std::filesystem::path& file) {
+    app().resize(window);
+    Object& screen = templates().create(name, layer("windows"));
+    screen.show();
+    app().tick();
+    app().shot(file);
+    screen.destroy();
+}
+
+constexpr std::array languages{"KOR", "ENG", "TAI", "IND", "CHT", "JPN", "PTB", "SPA", "FIL", "VIE"};
+
 }  // namespace
 
 int main(int count, char** words) {
+    setTextSource(T::byKey);
     App game(App::Fixed{});
     registerPeoplePictures(game.catalogue());
     const std::filesystem::path folder = "build/gallery";
     std::filesystem::create_directories(folder);
-    std::vector<std::string> families(words + 1, words + count);
-    if (families.empty()) families = game.catalogue().families();
+
+    std::vector<std::string> names(words + 1, words + count);
+    if (names.empty()) names = game.catalogue().families();
+    Vec2 window{1080, 1920};
     int missing = 0;
-    for (auto& family : families) missing += Sheet(family).save(folder);
-    fmt::print("{} sheets in {}, {} pictures missing\n", families.size(), folder.string(), missing);
+    for (auto& name : names) {
+        auto file = name;
+        std::replace(file.begin(), file.end(), '/', '-');
+        if (auto code = std::ranges::find(languages, name); code != languages.end())
+            TextSetting::ChangeLanguage(static_cast<int>(code - languages.begin()));
+        else if (std::sscanf(name.c_str(), "%fx%f", &window.x, &window.y) == 2) continue;
+        else if (game.catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
+        else if (std::filesystem::exists("assets/places/" + name + ".xml")) savePlace(name, folder / (file + ".png"));
+        else
+            saveScreen(name, window,
+                       folder / fmt::format("{}-{}-{}x{}.png", file, TextSetting::Lang, window.x, window.y));
+    }
+    if (missing > 0) fmt::print("{} pictures are missing\n", missing);
     return missing > 0;
 }

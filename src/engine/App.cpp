@@ -43,7 +43,7 @@ struct App::Systems {
     Painter painter{"assets/art"};
     Catalogue catalogue{painter, "assets/art"};
     Pictures pictures;
-    Templates templates{"assets/templates"};
+    Templates templates{{"assets/templates", "assets/places"}};
     Scene scene;
     Object &world = scene.root().add("world"), &interface = scene.root().add("interface");
     Contacts contacts;

@@ -29,12 +29,12 @@ void Camera::move() {
     shaken = shaking ? Vec2{dice().real(-1, 1), dice().real(-1, 1)} * shakeReach : Vec2{};
 }
 
-Rect Camera::view() const {
-    constexpr float closer = 1.3f;
-    const bool wide = window.x > window.y;
-    const float height = 2 * (wide ? halfHeight / closer : halfHeight);
-    return {position + shaken, {height * window.x / window.y, height}};
+void Camera::fit(Vec2 windowPixels) {
+    window = windowPixels;
+    halfHeight = window.x > window.y ? 12 / 1.3f : 12;
 }
+
+Rect Camera::view() const { return {position + shaken, Vec2{halfHeight * window.x / window.y, halfHeight} * 2}; }
 
 Transform Camera::toPixels() const {
     const Rect seen = view();

@@ -11,7 +11,7 @@ class Camera {
     Camera& operator=(const Camera&) = delete;
 
     Vec2 position;
-    float halfHeight = 12;
+    float halfHeight = 12;  // of what it shows; fit() sets it
     Colour background{169, 208, 143};
 
     Ref<Object> followed;  // the camera glides after it, unless it is held
@@ -20,7 +20,7 @@ class Camera {
 
     void shake(double seconds, float reach);
 
-    void fit(Vec2 windowPixels) { window = windowPixels; }
+    void fit(Vec2 windowPixels);
     Rect view() const;  // the part of the world that is seen
 
     // Pixels count from the upper left corner of the window.

@@ -27,15 +27,20 @@ std::string inner(const pugi::xml_node& node) {
 }  // namespace
 
 struct Templates::Files {
-    std::filesystem::path folder;
+    std::vector<std::filesystem::path> folders;
     std::map<std::string, pugi::xml_document, std::less<>> read;
+
+    std::filesystem::path find(const std::string& name) const {
+        for (auto& folder : folders)
+            if (auto file = folder / (name + ".xml"); std::filesystem::exists(file)) return file;
+        return name + ".xml";
+    }
 
     pugi::xml_node root(std::string_view name) {
         auto [place, fresh] = read.try_emplace(std::string(name));
         if (fresh) {
-            const auto file = folder / (std::string(name) + ".xml");
             const auto result =
-                place->second.load_file(file.c_str(), pugi::parse_default | pugi::parse_ws_pcdata_single);
+                place->second.load_file(find(place->first).c_str(), pugi::parse_default | pugi::parse_ws_pcdata_single);
             if (!result) {
                 read.erase(place);
                 throw std::runtime_error(fmt::format("template {}: {}", name, result.description()));
@@ -74,15 +79,20 @@ std::vector<std::pair<std::string, std::string>> Element::attributes() const {
 }
 std::string Element::content() const { return inner(node); }
 
-Templates::Templates(std::filesystem::path folder) : files(new Files{std::move(folder), {}}) { current = this; }
+Templates::Templates(std::vector<std::filesystem::path> folders) : files(new Files{std::move(folders), {}}) {
+    current = this;
+}
 Templates::~Templates() { current = nullptr; }
 Templates& templates() { return *current; }
 
 std::vector<std::string> Templates::names() const {
     std::vector<std::string> found;
-    for (auto& file : std::filesystem::recursive_directory_iterator(files->folder))
-        if (file.path().extension() == ".xml")
-            found.push_back(std::filesystem::relative(file.path(), files->folder).replace_extension().string());
+    for (auto& folder : files->folders) {
+        if (!std::filesystem::exists(folder)) continue;
+        for (auto& file : std::filesystem::recursive_directory_iterator(folder))
+            if (file.path().extension() == ".xml")
+                found.push_back(std::filesystem::relative(file.path(), folder).replace_extension().string());
+    }
     std::ranges::sort(found);
     return found;
 }

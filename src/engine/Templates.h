@@ -32,7 +32,7 @@ class Element {
 // Screens, panels, cells and figures are made from XML files. What a tag and a component name mean is registered here.
 class Templates {
    public:
-    explicit Templates(std::filesystem::path folder);
+    explicit Templates(std::vector<std::filesystem::path> folders);
     ~Templates();
 
     // Made under a parent, bound and hidden: fill it, then show it. A missing template throws.

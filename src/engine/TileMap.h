@@ -14,6 +14,7 @@ class TileMap : public Graphic {
     void read(const std::vector<std::string>& lines, const std::map<char, std::string>& legend);
 
     const std::string& tile(int x, int y) const;  // the cell (0, 0) is on the lower left, at the object's place
+    Vec2 size() const { return Vec2(width, height); }
 
     void replace(std::string_view tile, std::string_view by);
     void replaceFamily(std::string_view family, int number);  // "GroundTile" of any number, when the season changes

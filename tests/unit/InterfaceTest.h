@@ -18,7 +18,7 @@
 struct InterfaceTest : testing::Test {
     App app{App::Fixed{}};
     TestFolder folder;
-    Templates made{folder.path};
+    Templates made{{folder.path}};
     int screens = 0;
 
     InterfaceTest() { registerInterfaceTags(made); }

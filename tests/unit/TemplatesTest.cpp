@@ -32,7 +32,7 @@ struct TemplatesTest : testing::Test {
 
     void SetUp() override {
         std::filesystem::create_directories(folder);
-        made = std::make_unique<Templates>(folder);
+        made = std::make_unique<Templates>(std::vector{folder});
         for (const char* tag : {"panel", "text", "cell"}) made->tags.add(tag, [](Object&, const Element&) {});
         made->tags.add("btn", [](Object& object, const Element&) { object.add<Tappable>(); });
         made->component<Dialog>();

@@ -24,7 +24,7 @@ TEST(WorldTagsTest, APlaceIsReadFromItsFile) {
             </map>
             <sprite id="Rug" level="floor" src="furniture/rug-plain: cloth coral" x="4" y="-2" scale="2" flipped=""/>
         </place>)";
-    Templates made(folder.path);
+    Templates made({folder.path});
     registerWorldTags(made);
     Object& garden = made.create("Garden", scene().root());
     const Object& ground = *garden.find("Ground");
