@@ -139,9 +139,13 @@ bool DataManager::finishWriting() {
 
 void DataManager::startWriting() {
     if (marked_.empty() || refusing_) return;
-    std::vector<FileText> texts;
-    for (auto file : marked_) texts.push_back({file->name, file->encrypt(file->json(), userUuid_)});
-    writing_ = std::async(std::launch::async, writeTogether, dataFolder(), std::move(texts));
+    std::map<const SaveFile*, std::string> texts;
+    for (auto file : marked_) texts[file] = file->json();
+    writing_ = std::async(std::launch::async, [texts = std::move(texts), key = userUuid_, folder = dataFolder()] {
+        std::vector<FileText> files;
+        for (auto& [file, json] : texts) files.push_back({file->name, file->encrypt(json, key)});
+        writeTogether(folder, files);
+    });
     beingWritten_ = std::exchange(marked_, {});
 }
 

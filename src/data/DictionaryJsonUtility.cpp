@@ -3,6 +3,7 @@
 #include <openssl/evp.h>
 
 #include <map>
+#include <mutex>
 #include <stdexcept>
 
 #include "data/Aes.h"
@@ -29,7 +30,9 @@ Derived derive(const std::string& password) {
 
 // Deriving takes longer than all the rest of a save, and there are only a few passwords.
 const Derived& derivedFrom(const std::string& password) {
+    static std::mutex mutex;  // files are encrypted in the background
     static std::map<std::string, Derived> known;
+    std::lock_guard lock(mutex);
     auto found = known.find(password);
     if (found == known.end())
         found = known.emplace(password, derive(password.empty() ? buildSetting("passPhrase") : password)).first;

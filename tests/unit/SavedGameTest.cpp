@@ -198,3 +198,124 @@ TEST_F(SavedGame, CiphersStayTheSame) {
     EXPECT_EQ(EncryptionManager::DecryptWithKey("AAECAwQFBgcICQoLDA0OD6TAmDvzoU/Jiapq+Dpxo7o=", "key"), "{}");
     EXPECT_EQ(DictionaryJsonUtility::Encrypt("{}", "key"), "d680UT4kcjzFDQRfZ408WA==");
 }
+
+TEST_F(SavedGame, FilesFromBeforeSigningInOpenAndTakeTheNewKey) {
+    saveMoney(1);
+    keyValues().set("UserUuidKey", "cloud id");
+    EXPECT_EQ(loadMoney(), 1);
+    EXPECT_FALSE(data().opens(goods(), "cloud id"));
+    saveMoney(2);
+    EXPECT_TRUE(data().opens(goods(), "cloud id"));
+
+    write("GoodsData.json", EncryptionManager::EncryptJson(R"({"Me_isMoney": 3})", buildSetting("passPhrase")));
+    EXPECT_EQ(loadMoney(), 3);
+    write("ItemData.json", R"({"data": [{"Key": 5, "Value": {"Num": 6}}, null, {"Key": "x"}]})");
+    DictionaryJsonUtility::LoadEncryptedJsonData("ItemData.json");
+    EXPECT_EQ(ItemList::ItemDataDic.size(), 1);
+    EXPECT_EQ(ItemList::ItemDataDic[5].Num, 6);
+}
+
+TEST_F(SavedGame, DamagedFileGivesWayToItsBackup) {
+    saveMoney(1);
+    saveMoney(2);
+    auto good = readFile(file("GoodsData.json"));
+    std::mt19937 random(1);
+    for (int i = 0; i < 300; ++i) {
+        auto text = good;
+        auto place = random() % text.size();
+        if (i % 3 == 0) text.resize(place);
+        if (i % 3 == 1) text[place] = text[place] == 'A' ? 'B' : 'A';
+        if (i % 3 == 2) text.insert(place, "☹");
+        write("GoodsData.json", text);
+        ASSERT_EQ(loadMoney(), 1) << "damage " << i << " at " << place;
+    }
+}
+
+TEST_F(SavedGame, FileThatNothingOpensIsSetAside) {
+    for (auto name : {"GoodsData.json", "ItemData.json"}) {
+        write(name, "precious");
+        write(name + std::string(".bak"), "");
+    }
+    EXPECT_EQ(loadMoney(), GoodsData().Me_isMoney);
+    DictionaryJsonUtility::LoadEncryptedJsonData("ItemData.json");
+    EXPECT_TRUE(ItemList::ItemDataDic.empty());
+    saveMoney(1);
+    EXPECT_EQ(loadMoney(), 1);
+    EXPECT_EQ(readFile(file("GoodsData.json.lost1")), "precious");
+    EXPECT_EQ(readFile(file("ItemData.json.lost1")), "precious");
+}
+
+// Puts anything anywhere, as no version of the game ever wrote it.
+static void jumble(Json& json, std::mt19937& random) {
+    static const Json oddities = {nullptr,       true,          -1, 1e300, 18446744073709551615u, "", "x",
+                                  Json::array(), Json::object()};
+    if (random() % 10 == 0) json = oddities[random() % oddities.size()];
+    if (!json.is_structured()) return;
+    for (auto& part : json) jumble(part, random);
+}
+
+TEST_F(SavedGame, AnyJsonLoads) {
+    fillAll();
+    std::mt19937 random(1);
+    for (auto& [name, text] : everything()) {
+        auto& file = *std::ranges::find(saveFiles(), name, &SaveFile::name);
+        for (int i = 0; i < 20; ++i) {
+            auto json = Json::parse(text);
+            jumble(json, random);
+            file.take(json.dump());
+            auto taken = file.json();
+            file.take(taken);
+            ASSERT_EQ(file.json(), taken) << json;
+        }
+    }
+}
+
+TEST_F(SavedGame, RefusedWriteIsTriedAgain) {
+    saveMoney(1);
+    std::filesystem::create_directory(file("GoodsData.json.tmp"));
+    data().Goodsdata.Me_isMoney = 2;
+    data().SaveGameData("GoodsData.json");
+    EXPECT_FALSE(data().finishWriting());
+    std::filesystem::remove(file("GoodsData.json.tmp"));
+    EXPECT_TRUE(data().finishWriting());
+    EXPECT_EQ(loadMoney(), 2);
+}
+
+TEST_F(SavedGame, AllFilesTakeANewKey) {
+    fillAll();
+    saveAll();
+    auto before = everything();
+    write("HamData.json", "precious");
+    std::filesystem::remove(file("HamData.json.bak"));
+    before.erase("HamData.json");
+
+    EXPECT_TRUE(data().adoptKey("cloud id"));
+    EXPECT_EQ(readFile(file("HamData.json")), "precious");
+    for (auto& [name, text] : before) write(name, "damaged: the backup must have the new key too");
+    DataManager::close();
+    loadAll();
+    auto after = everything();
+    after.erase("HamData.json");
+    EXPECT_EQ(after, before);
+}
+
+TEST_F(SavedGame, NothingIsSavedOverARestoredGame) {
+    fillAll();
+    std::map<std::string, std::string> cloudCopy;
+    for (auto& file : saveFiles()) cloudCopy[file.cloudKey] = file.json();
+    auto before = everything();
+    DataManager::close();
+
+    saveMoney(1);
+    auto damaged = cloudCopy;
+    damaged["petData"] = "<html>";
+    EXPECT_FALSE(data().restore(damaged, "cloud id"));
+    EXPECT_EQ(loadMoney(), 1);
+
+    EXPECT_TRUE(data().restore(cloudCopy, "cloud id"));
+    data().SaveGameData("GoodsData.json");
+    data().finishWriting();
+    DataManager::close();
+    loadAll();
+    EXPECT_EQ(everything(), before);
+}
