@@ -2,7 +2,6 @@
 
 #include <fmt/format.h>
 
-#include <chrono>
 #include <memory>
 #include <utility>
 
@@ -10,6 +9,7 @@
 #include "engine/DataFolder.h"
 #include "engine/KeyValues.h"
 #include "engine/Log.h"
+#include "engine/SafeFiles.h"
 
 namespace fs = std::filesystem;
 
@@ -32,17 +32,18 @@ std::string decrypt(const SaveFile& file, const std::string& text, const std::st
 std::string decryptWithAnyKey(const SaveFile& file, const std::string& text) {
     if (file.kind == SaveFile::Dictionary && isJsonObject(text)) return text;
     auto& data = DataManager::Instance();
-    const std::pair<const char*, std::string> keys[] = {{"userUuid", data.userUuid()},
-                                                        {"userUuidBackup", data.userUuidBackup},
-                                                        {"EncryptionKey", buildSetting("passPhrase")}};
-    for (auto& [name, key] : keys) {
-        try {
-            return decrypt(file, text, key);
-        } catch (const std::exception& error) {
-            logWarning(fmt::format("[{}] 키로 복호화 실패: {}", name, error.what()));
-        }
+    try {
+        return decrypt(file, text, data.userUuid());
+    } catch (const std::exception& error) {
+        logWarning(fmt::format("[uuid] 키로 복호화 실패: {}. 기존 userUuidBackup 재시도합니다.", error.what()));
     }
-    throw std::runtime_error("no key fits");
+    try {
+        return decrypt(file, text, data.userUuidBackup);
+    } catch (const std::exception& error) {
+        logWarning(
+            fmt::format("[userUuidBackup] 키로 복호화 실패: {}. 기존 EncryptionKey 재시도합니다.", error.what()));
+    }
+    return decrypt(file, text, buildSetting("passPhrase"));
 }
 
 std::optional<std::string> readBackup(const SaveFile& file) {
@@ -76,18 +77,24 @@ std::optional<std::string> readWithBackup(const SaveFile& file) {
 void setAside(const SaveFile& file) {
     int number = 1;
     while (fs::exists(pathOf(file, fmt::format(".lost{}", number)))) ++number;
-    fs::rename(pathOf(file), pathOf(file, fmt::format(".lost{}", number)));
+    std::error_code refused;
+    fs::rename(pathOf(file), pathOf(file, fmt::format(".lost{}", number)), refused);
     logWarning(fmt::format("⚠️ {} 복구 실패 → 기본값으로 초기화", file.name));
 }
 
-bool writeNow(const std::vector<FileText>& files) {
+// Writes the files under one key, all or none. Returns what went wrong, if anything did.
+std::string tryToWrite(const SaveTexts& texts, const std::string& key, std::vector<FileText> others = {}) {
     try {
-        writeTogether(dataFolder(), files);
-        return true;
+        for (auto& [file, json] : texts) others.push_back({file->name, file->encrypt(json, key)});
+        writeTogether(dataFolder(), others);
+        return "";
     } catch (const std::exception& error) {
-        logError(fmt::format("[SafeWrite] 저장 실패: {}", error.what()));
-        return false;
+        return error.what();
     }
+}
+
+void logRefusal(const std::string& refusal) {
+    logError(fmt::format("[SafeWrite] 저장 실패: {}, 오류: {}", dataFolder().string(), refusal));
 }
 
 }  // namespace
@@ -112,6 +119,7 @@ bool DataManager::load(const SaveFile& file) {
         return true;
     }
     if (fs::exists(pathOf(file))) setAside(file);
+    else logInfo("파일을 찾을 수 없습니다: " + pathOf(file).string());
     return false;
 }
 
@@ -125,46 +133,35 @@ void DataManager::SaveGameData(const std::string& fileName) {
 }
 
 void DataManager::writeMarked() {
-    if (diskIsBusy()) return;
+    disk_.take();
     if (ticksToNextTry_ > 0) --ticksToNextTry_;
-    else startWriting();
+    else if (beingWritten_.empty()) startWriting();
 }
 
 bool DataManager::finishWriting() {
-    waitForDisk();
+    disk_.finish();
     startWriting();
-    waitForDisk();
+    disk_.finish();
     return marked_.empty();
 }
 
 void DataManager::startWriting() {
     if (marked_.empty() || refusing_) return;
-    std::map<const SaveFile*, std::string> texts;
+    SaveTexts texts;
     for (auto file : marked_) texts[file] = file->json();
-    writing_ = std::async(std::launch::async, [texts = std::move(texts), key = userUuid_, folder = dataFolder()] {
-        std::vector<FileText> files;
-        for (auto& [file, json] : texts) files.push_back({file->name, file->encrypt(json, key)});
-        writeTogether(folder, files);
-    });
     beingWritten_ = std::exchange(marked_, {});
+    disk_.add([this, texts = std::move(texts), key = userUuid_]() -> Workers::LastStep {
+        return [this, refusal = tryToWrite(texts, key)] { endWriting(refusal); };
+    });
 }
 
-bool DataManager::diskIsBusy() {
-    if (!writing_.valid()) return false;
-    if (writing_.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return true;
-    try {
-        writing_.get();
-    } catch (const std::exception& error) {
-        logError(fmt::format("[SafeWrite] 저장 실패: {}", error.what()));
+void DataManager::endWriting(const std::string& refusal) {
+    if (!refusal.empty()) {
+        logRefusal(refusal);
         marked_.merge(beingWritten_);
         ticksToNextTry_ = ticksBetweenTries;
     }
-    return false;
-}
-
-void DataManager::waitForDisk() {
-    if (writing_.valid()) writing_.wait();
-    diskIsBusy();
+    beingWritten_.clear();
 }
 
 std::optional<std::string> DataManager::storedJson(const SaveFile& file) {
@@ -184,39 +181,40 @@ bool DataManager::opens(const SaveFile& file, const std::string& key) {
 
 bool DataManager::adoptKey(const std::string& key) {
     if (!finishWriting()) return false;
-    std::vector<FileText> files;
+    SaveTexts texts;
     for (auto& file : saveFiles())
-        if (auto json = readWithBackup(file)) files.push_back({file.name, file.encrypt(*json, key)});
-    return replaceAll(std::move(files), key);
+        if (auto json = readWithBackup(file)) texts[&file] = *json;
+    return replaceAll(texts, key);
 }
 
 bool DataManager::restore(const std::map<std::string, std::string>& cloudCopy, const std::string& key) {
-    std::vector<FileText> files;
+    SaveTexts texts;
     for (auto& file : saveFiles()) {
         auto copy = cloudCopy.find(file.cloudKey);
-        auto json = copy == cloudCopy.end() ? "{}" : copy->second;
-        if (!isJsonObject(json)) {
-            logError("damaged in the cloud: " + file.cloudKey);
-            return false;
-        }
-        files.push_back({file.name, file.encrypt(json, key)});
+        texts[&file] = copy == cloudCopy.end() ? "{}" : copy->second;
+        if (isJsonObject(texts[&file])) continue;
+        logError("damaged in the cloud: " + file.cloudKey);
+        return false;
     }
-    waitForDisk();
-    if (!replaceAll(std::move(files), key)) return false;
+    disk_.finish();
+    if (!replaceAll(texts, key)) return false;
     refuseSaves();
     return true;
 }
 
-bool DataManager::replaceAll(std::vector<FileText> files, const std::string& key) {
-    files.push_back(keyValues().fileWith(keySetting, key));
-    if (!writeNow(files)) return false;
-    writeNow(files);  // once more, so that the backups open with the new key as well
+bool DataManager::replaceAll(const SaveTexts& texts, const std::string& key) {
+    auto refusal = tryToWrite(texts, key, {keyValues().fileWith(keySetting, key)});
+    if (!refusal.empty()) {
+        logRefusal(refusal);
+        return false;
+    }
+    tryToWrite(texts, key);  // once more, so that the backups open with the new key as well
     keyValues().set(keySetting, key);
     userUuid_ = key;
     return true;
 }
 
 void DataManager::refuseSaves() {
-    waitForDisk();
+    disk_.finish();
     refusing_ = true;
 }

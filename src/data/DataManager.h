@@ -1,6 +1,5 @@
 #pragma once
 
-#include <future>
 #include <map>
 #include <optional>
 #include <set>
@@ -9,7 +8,6 @@
 #include "data/SaveFile.h"
 #include "data/records/AlbaData.h"
 #include "data/records/AlbumData.h"
-#include "data/records/AlpacaData.h"
 #include "data/records/BrideData.h"
 #include "data/records/CharacterData.h"
 #include "data/records/ClubData.h"
@@ -25,7 +23,7 @@
 #include "data/records/SkillData.h"
 #include "data/records/StatData.h"
 #include "data/records/TutorialData.h"
-#include "engine/SafeFiles.h"
+#include "engine/Workers.h"
 
 // The saved game. Features change the records in place, mark their files with SaveGameData, and at the end of the tick
 // all marked files are written, all or none.
@@ -98,15 +96,14 @@ class DataManager {
     DataManager();
 
     void startWriting();
-    bool diskIsBusy();
-    void waitForDisk();
-    bool replaceAll(std::vector<FileText> files, const std::string& key);
+    void endWriting(const std::string& refusal);
+    bool replaceAll(const SaveTexts& texts, const std::string& key);
 
     std::string userUuid_;
     std::set<const SaveFile*> loaded_;
     std::set<const SaveFile*> marked_;
     std::set<const SaveFile*> beingWritten_;
-    std::future<void> writing_;
     int ticksToNextTry_ = 0;
     bool refusing_ = false;
+    Workers disk_;
 };

@@ -11,6 +11,30 @@
     auto members() const { return std::tie(__VA_ARGS__); } \
     static constexpr std::string_view memberNames = #__VA_ARGS__
 
+template <class Value>
+concept IsRecord = requires { Value::memberNames; };
+
+template <class Value>
+concept IsArray = requires { std::tuple_size<Value>::value; };
+
+// The size of a record that has just these members
+template <class... Member>
+consteval std::size_t sizeWith(std::tuple<Member&...>*) {
+    std::size_t size = 0;
+    std::size_t widest = 1;
+    auto place = [&](std::size_t bytes, std::size_t alignment) {
+        size = (size + alignment - 1) / alignment * alignment + bytes;
+        widest = std::max(widest, alignment);
+    };
+    (place(sizeof(Member), alignof(Member)), ...);
+    place(0, widest);
+    return size;
+}
+
+template <class Record>
+constexpr bool listsAllFields =
+    sizeWith(static_cast<decltype(std::declval<Record&>().members())*>(nullptr)) == sizeof(Record);
+
 // Calls visit(name, member) for each field of a record.
 template <class Record, class Visit>
 void forEachMember(Record& record, Visit visit) {

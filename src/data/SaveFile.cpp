@@ -3,7 +3,9 @@
 #include "data/DataManager.h"
 #include "data/DictionaryJsonUtility.h"
 #include "data/EncryptionManager.h"
-#include "data/RecordJson.h"
+#include "data/JsonReader.h"
+#include "data/JsonWriter.h"
+#include "data/records/AlpacaData.h"
 #include "data/records/CouponData.h"
 #include "data/records/FishData.h"
 #include "data/records/InstNPCData.h"
@@ -22,8 +24,9 @@ namespace {
 
 template <class Held>
 std::string write(const Held& held) {
-    // A name that was cut within a letter must not keep the game from being saved
-    return toJson(held).dump(2, ' ', false, Json::error_handler_t::replace);
+    std::string text;
+    JsonWriter(text).write(held);
+    return text;
 }
 
 template <class Held>

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <span>
 #include <string>
 
@@ -16,6 +17,9 @@ struct SaveFile {
     std::string encrypt(const std::string& text, const std::string& key) const;
     std::string decrypt(const std::string& text, const std::string& key) const;
 };
+
+// The JSON of some files
+using SaveTexts = std::map<const SaveFile*, std::string>;
 
 std::span<const SaveFile> saveFiles();
 

@@ -1,8 +1,7 @@
 #pragma once
 
-// Records and dictionaries as JSON. For .cpp files only: the JSON library is slow to compile.
+// Records and dictionaries from JSON. For .cpp files only: the JSON library is slow to compile.
 
-#include <charconv>
 #include <cmath>
 #include <concepts>
 #include <limits>
@@ -14,72 +13,6 @@
 #include "data/Members.h"
 
 using Json = nlohmann::ordered_json;
-
-template <class Value>
-concept IsRecord = requires { Value::memberNames; };
-
-template <class Value>
-concept IsArray = requires { std::tuple_size<Value>::value; };
-
-// The size that a record would have if it had just these members
-template <class... Member>
-consteval std::size_t sizeWith(std::tuple<Member&...>*) {
-    std::size_t size = 0;
-    std::size_t widest = 1;
-    auto place = [&](std::size_t bytes, std::size_t alignment) {
-        size = (size + alignment - 1) / alignment * alignment + bytes;
-        widest = std::max(widest, alignment);
-    };
-    (place(sizeof(Member), alignof(Member)), ...);
-    place(0, widest);
-    return size;
-}
-
-template <class Content>
-Json toJson(const NullWhenEmpty<Content>& content);
-
-template <class Key, class Value>
-Json toJson(const Dictionary<Key, Value>& dictionary);
-
-// The double that is written with the same few digits as the number itself: 0.1, not 0.10000000149011612
-inline double shortest(float number) {
-    char digits[32];
-    auto end = std::to_chars(digits, std::end(digits), number).ptr;
-    double same = number;
-    std::from_chars(digits, end, same);
-    return same;
-}
-
-template <class Value>
-Json toJson(const Value& value) {
-    if constexpr (IsRecord<Value>) {
-        using Members = decltype(value.members());
-        static_assert(sizeWith(static_cast<Members*>(nullptr)) == sizeof(Value), "a field is missing in MEMBERS");
-        Json object = Json::object();
-        forEachMember(value, [&](std::string_view name, auto& member) { object.emplace(name, toJson(member)); });
-        return object;
-    } else if constexpr (std::same_as<Value, float>) {
-        return shortest(value);
-    } else if constexpr (std::is_arithmetic_v<Value> || std::same_as<Value, std::string>) {
-        return value;
-    } else {
-        Json list = Json::array();
-        for (const auto& element : value) list.push_back(toJson(element));
-        return list;
-    }
-}
-
-template <class Content>
-Json toJson(const NullWhenEmpty<Content>& content) {
-    return content.empty() ? Json() : toJson(static_cast<const Content&>(content));
-}
-
-template <class Key, class Value>
-Json toJson(const Dictionary<Key, Value>& dictionary) {
-    Json entries = Json::array();
-    for (auto& [key, value] : dictionary) entries.push_back({{"Key", key}, {"Value", toJson(value)}});
-    return {{"data", std::move(entries)}};
-}
 
 template <std::integral Whole>
 bool wholeFromJson(const Json& json, Whole& number) {
