@@ -12,11 +12,13 @@
 #include "engine/SafeFiles.h"
 
 namespace fs = std::filesystem;
+using namespace std::chrono_literals;
 
 namespace {
 
 constexpr auto keySetting = "UserUuidKey";
 constexpr int ticksBetweenTries = 60;
+constexpr auto flushPatience = 30s;
 
 std::unique_ptr<DataManager> instance;
 
@@ -133,20 +135,20 @@ void DataManager::SaveGameData(const std::string& fileName) {
 }
 
 void DataManager::writeMarked() {
-    disk_.take();
+    disk_.finish(0s);
     if (ticksToNextTry_ > 0) --ticksToNextTry_;
-    else if (beingWritten_.empty()) startWriting();
+    else startWriting();
 }
 
 bool DataManager::finishWriting() {
-    disk_.finish();
+    disk_.finish(flushPatience);
     startWriting();
-    disk_.finish();
-    return marked_.empty();
+    disk_.finish(flushPatience);
+    return marked_.empty() && beingWritten_.empty();
 }
 
 void DataManager::startWriting() {
-    if (marked_.empty() || refusing_) return;
+    if (marked_.empty() || !beingWritten_.empty() || refusing_) return;
     SaveTexts texts;
     for (auto file : marked_) texts[file] = file->json();
     beingWritten_ = std::exchange(marked_, {});
@@ -196,7 +198,7 @@ bool DataManager::restore(const std::map<std::string, std::string>& cloudCopy, c
         logError("damaged in the cloud: " + file.cloudKey);
         return false;
     }
-    disk_.finish();
+    disk_.finish(flushPatience);
     if (!replaceAll(texts, key)) return false;
     refuseSaves();
     return true;
@@ -215,6 +217,6 @@ bool DataManager::replaceAll(const SaveTexts& texts, const std::string& key) {
 }
 
 void DataManager::refuseSaves() {
-    disk_.finish();
+    disk_.finish(flushPatience);
     refusing_ = true;
 }
