@@ -104,10 +104,7 @@ void CSVReader::Pin(std::string_view file, std::string_view langKey) {
     findTable(file, langKey);
 }
 
-void CSVReader::Unpin(std::string_view file, std::string_view langKey) {
-    pinned.erase({std::string(file), std::string(langKey)});
-}
-
-void CSVReader::ClearTableCacheAll() {
-    std::erase_if(tables, [](const Table& table) { return !pinned.contains(table.key); });
+void CSVReader::ClearAll() {
+    tables.clear();
+    pinned.clear();
 }

@@ -12,6 +12,5 @@ class CSVReader {
     static std::string GetText(std::string_view file, std::string_view langKey, int uid, std::string_view fallback);
 
     static void Pin(std::string_view file, std::string_view langKey);
-    static void Unpin(std::string_view file, std::string_view langKey);
-    static void ClearTableCacheAll();  // all but the pinned ones
+    static void ClearAll();  // forgets every table, and the pins
 };

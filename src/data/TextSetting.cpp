@@ -1,6 +1,7 @@
 #include "data/TextSetting.h"
 
 #include "data/CSVReader.h"
+#include "engine/KeyValues.h"
 #include "engine/TextLanguage.h"
 
 namespace {
@@ -55,13 +56,19 @@ std::string englishOrdinal(int number) {
 
 }  // namespace
 
-void TextSetting::ChangeLanguage(int index) {
-    for (const char* table : CORE_TABLES) CSVReader::Unpin(table, Lang);
-    CSVReader::ClearTableCacheAll();
-    Langint = index;
-    Lang = CODES.at(index);
+void TextSetting::TextFirstSetting() {
+    const auto known = std::ranges::find(CODES, keyValues().text("Lang", "KOR"));
+    Langint = known == CODES.end() ? KOR : int(known - CODES.begin());
+    Lang = CODES[Langint];
     setTextLanguage(Lang);
-    for (const char* table : CORE_TABLES) CSVReader::Pin(table, Lang);
+    readTables();
+}
+
+void TextSetting::ChangeLanguage(int index) {
+    CSVReader::ClearAll();
+    keyValues().set("Lang", CODES.at(index));
+    TextFirstSetting();
+    for (const char* core : CORE_TABLES) CSVReader::Pin(core, Lang);
 }
 
 std::string TextSetting::GetMonth(int number, int lang) {

@@ -1,8 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "TestFolder.h"
 #include "data/T.h"
 #include "data/TextSetting.h"
 #include "engine/App.h"
+#include "engine/DataFolder.h"
 #include "engine/Log.h"
 #include "engine/Templates.h"
 #include "engine/ui/Canvas.h"
@@ -18,6 +20,8 @@ void expectFits(Object& object, const std::string& where) {
 }
 
 TEST(ScreensTest, EveryTemplateStandsAndItsTextsFitInEveryLanguage) {
+    TestFolder folder;
+    setDataFolder(folder.path);
     std::string complaints;
     auto log = hearLog([&](LogLevel level, std::string_view message) {
         if (level != LogLevel::Info) complaints.append(message).append("\n");

@@ -3,47 +3,56 @@
 #include <filesystem>
 #include <fstream>
 
+#include "TestFolder.h"
 #include "data/CSVReader.h"
 #include "data/T.h"
 #include "data/TextSetting.h"
+#include "engine/DataFolder.h"
 #include "engine/Log.h"
 
 namespace fs = std::filesystem;
 
-// A folder with text tables of its own, in place of the game's
-class TextTables : public testing::Test {
+// Runs in a folder of its own, whose assets a test may write
+class OwnAssets : public testing::Test {
    protected:
-    TextTables() {
-        fs::remove_all(folder);
-        fs::create_directories(folder / "assets/texts");
-        fs::current_path(folder);
+    OwnAssets() {
+        fs::create_directories(folder.path / "assets/texts");
+        fs::copy("assets/tables", folder.path / "assets/tables");
+        fs::current_path(folder.path);
+        setDataFolder(folder.path / "data");
+        CSVReader::ClearAll();
     }
-    ~TextTables() override {
+    ~OwnAssets() override {
         fs::current_path(checkout);
-        fs::remove_all(folder);
-        CSVReader::ClearTableCacheAll();
+        CSVReader::ClearAll();
     }
-    static void write(const std::string& table, std::string_view content) {
-        std::ofstream("assets/texts/" + table + ".csv", std::ios::binary) << content;
+    static void write(const std::string& file, std::string_view content) {
+        std::ofstream("assets/" + file, std::ios::binary) << content;
+    }
+    static void writeTexts(const std::string& table, std::string_view content) {
+        write("texts/" + table + ".csv", content);
     }
     static std::string text(std::string_view table, int uid, std::string_view lang = "ENG") {
         return CSVReader::GetText(table, lang, uid, "-");
     }
 
     const fs::path checkout = fs::current_path();
-    const fs::path folder = fs::temp_directory_path() / ("texts." + std::to_string(getpid()));
+    const TestFolder folder;
 };
 
+using TextTables = OwnAssets;
+using DataTables = OwnAssets;
+
 TEST_F(TextTables, ReadTheirCsvDialect) {
-    write("Table",
-          "\xEF\xBB\xBFnote,uid,ENG,KOR\r\n"
-          "n,0,\"One, \"\"two\"\"\",하나\r\n"
-          "n, 10 ,plain \\text,\r\n"
-          "\"n\",\"9\",\"quoted\" lost,아홉\r\n"
-          "\r\n"
-          "n,12\r\n"
-          "n,+5,sign,\nn,6x,letter,\nn,2147483648,huge,\nn,100000,beyond any table,\nn,-1,negative,\n"
-          "n,7,first,\nn,7,second,");
+    writeTexts("Table",
+               "\xEF\xBB\xBFnote,uid,ENG,KOR\r\n"
+               "n,0,\"One, \"\"two\"\"\",하나\r\n"
+               "n, 10 ,plain \\text,\r\n"
+               "\"n\",\"9\",\"quoted\" lost,아홉\r\n"
+               "\r\n"
+               "n,12\r\n"
+               "n,+5,sign,\nn,6x,letter,\nn,2147483648,huge,\nn,100000,beyond any table,\nn,-1,negative,\n"
+               "n,7,first,\nn,7,second,");
     const std::map<int, std::string> expected{{0, "One, \"two\""}, {10, "plain text"}, {9, "quoted"},
                                               {12, "-"},           {5, "-"},           {6, "-"},
                                               {100000, "-"},       {-1, "-"},          {7, "second"}};
@@ -55,7 +64,7 @@ TEST_F(TextTables, ReadTheirCsvDialect) {
 TEST_F(TextTables, TellWhatIsMissing) {
     std::vector<std::string> errors;
     const auto hook = hearLog([&](LogLevel, std::string_view message) { errors.emplace_back(message); });
-    write("Table", "uid,ENG\n1,one\n");
+    writeTexts("Table", "uid,ENG\n1,one\n");
     EXPECT_EQ(text("Table", 1, "TAI"), "-");
     EXPECT_EQ(text("Table", 1, "TAI"), "-");
     EXPECT_EQ(text("Nowhere", 1), "-");
@@ -64,20 +73,52 @@ TEST_F(TextTables, TellWhatIsMissing) {
 }
 
 TEST_F(TextTables, TheSeventeenthTakesThePlaceOfTheOneUsedLongestAgo) {
-    for (int i = 0; i < 17; ++i) write("Table" + std::to_string(i), "uid,ENG\n1,old\n");
+    for (int i = 0; i < 17; ++i) writeTexts("Table" + std::to_string(i), "uid,ENG\n1,old\n");
     CSVReader::Pin("Table0", "ENG");
     for (int i = 0; i < 16; ++i) text("Table" + std::to_string(i), 1);
     text("Table1", 1);
     text("Table16", 1);
-    for (int i = 0; i < 17; ++i) write("Table" + std::to_string(i), "uid,ENG\n1,new\n");
+    for (int i = 0; i < 17; ++i) writeTexts("Table" + std::to_string(i), "uid,ENG\n1,new\n");
     EXPECT_EQ(text("Table0", 1), "old") << "pinned";
     EXPECT_EQ(text("Table1", 1), "old") << "used again in the meantime";
     EXPECT_EQ(text("Table3", 1), "old");
     EXPECT_EQ(text("Table2", 1), "new") << "used longest ago";
-    CSVReader::Unpin("Table0", "ENG");
+}
+
+TEST_F(DataTables, AreReadAgainInAnotherLanguage) {
+    write("tables/txt_ItemTable.json",
+          R"({"ItemInfo": [{"uid": 0, "Price": 5, "Lang": ["별", "Star"], "EX": ["하나뿐"]}, {"uid": 1}]})");
+    write("tables/txt_SmallTalk.json", R"({"NetpleInfo": {"KOR": ["하나", "둘"], "ENG": ["One"]},
+                                           "InstarInfo": {}, "TwitterInfo": {}, "GameInfo": {}})");
+    using Texts = TextSetting::Texts;
+    TextSetting::ChangeLanguage(0);
+    EXPECT_EQ(TextSetting::NetpleLang, (Texts{"하나", "둘"}));
+    TextSetting::ChangeLanguage(1);
+    EXPECT_EQ(TextSetting::NetpleLang, Texts{"One"});
+    EXPECT_EQ(TextSetting::Txt_Item_Lang, (Texts{"Star", ""}));
+    EXPECT_EQ(TextSetting::Txt_Item_EX, (Texts{"하나뿐", ""})) << "a missing language falls back on the first cell";
+    EXPECT_EQ(TextSetting::Txt_Item_price, (TextSetting::Numbers{5, 0}));
+
+    TextSetting::Lang.clear();
+    TextSetting::TextFirstSetting();
+    EXPECT_EQ(TextSetting::Lang, "ENG") << "remembered for the next start";
+}
+
+TEST_F(DataTables, AreNamedWhenTheyAreBroken) {
+    for (const char* broken : {"{\"OTLInfo\": [", "{}", ""}) {
+        write("tables/txt_OTLTable.json", broken);
+        try {
+            TextSetting::TextFirstSetting();
+            ADD_FAILURE() << "accepted: " << broken;
+        } catch (const std::runtime_error& error) {
+            EXPECT_NE(std::string(error.what()).find("txt_OTLTable"), std::string::npos);
+        }
+    }
 }
 
 TEST(Texts, FollowTheLanguage) {
+    const TestFolder folder;
+    setDataFolder(folder.path);
     TextSetting::ChangeLanguage(1);
     EXPECT_EQ(T::W(0), "Fullness");
     EXPECT_EQ(T::birdName(51), "Peach");

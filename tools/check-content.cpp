@@ -1,0 +1,237 @@
+// Finds texts and table rows that are missing, not translated, or lead nowhere.
+
+#include <fmt/format.h>
+
+#include <filesystem>
+#include <fstream>
+#include <iostream>
+#include <regex>
+#include <set>
+
+#include "data/Csv.h"
+#include "data/JsonReader.h"
+#include "data/T.h"
+#include "data/TextSetting.h"
+#include "engine/DataFolder.h"
+#include "engine/SafeFiles.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+
+const std::vector<std::string> LANGUAGES{"KOR", "ENG", "TAI", "IND", "CHT", "JPN", "PTB", "SPA", "FIL", "VIE"};
+constexpr std::size_t ENGLISH = 1;
+const std::set<std::string> OWN_SCRIPT{"KOR", "TAI", "CHT", "JPN"};
+
+int problems = 0;
+
+template <class... Values>
+void problem(fmt::format_string<Values...> message, Values&&... values) {
+    ++problems;
+    std::cout << fmt::format(message, std::forward<Values>(values)...) << '\n';
+}
+
+// ---- Every text, wherever it stands ----
+
+struct Text {
+    std::string place;
+    std::vector<std::string> cells;  // by language
+    bool staysEnglish = false;
+};
+
+std::vector<Text> texts;
+
+void readTexts(const fs::path& file) {
+    const std::string table = file.stem();
+    std::ifstream in(file);
+    std::string line;
+    std::getline(in, line);
+    const std::vector<std::string> header = csvCells(line);
+    std::set<std::string> uids;
+    while (std::getline(in, line)) {
+        const std::vector<std::string> cells = csvCells(line);
+        if (cells.size() != header.size()) {
+            problem("{} {}: {} cells instead of {}: a line break or a comma too many?", table, cells[0], cells.size(),
+                    header.size());
+            continue;
+        }
+        if (!uids.insert(cells[0]).second) problem("{} {}: stands there twice", table, cells[0]);
+        Text text{table + " " + cells[0], {}, cells.back().find("English everywhere") != std::string::npos};
+        for (const std::string& language : LANGUAGES)
+            text.cells.push_back(cells[std::ranges::find(header, language) - header.begin()]);
+        texts.push_back(std::move(text));
+    }
+}
+
+// Lines that stand in a member of their own for each language: {"KOR": […], "ENG": […]}
+void readLines(const std::string& place, const Json& languages) {
+    const std::size_t count = languages.value("KOR", Json::array()).size();
+    for (const std::string& language : LANGUAGES)
+        if (languages.value(language, Json::array()).size() != count) {
+            problem("{}: {} has another number of lines than KOR", place, language);
+            return;
+        }
+    for (std::size_t i = 0; i < count; ++i) {
+        Text text{fmt::format("{} line {}", place, i), {}};
+        for (const std::string& language : LANGUAGES) text.cells.push_back(languages[language][i]);
+        texts.push_back(std::move(text));
+    }
+}
+
+void readTable(const std::string& place, const Json& node) {
+    if (node.is_object()) {
+        if (node.contains("KOR")) readLines(place, node);
+        for (const auto& [name, member] : node.items())
+            if (std::ranges::find(LANGUAGES, name) == LANGUAGES.end()) readTable(place + " " + name, member);
+    } else if (node.is_array() && !node.empty() && node[0].is_string()) {
+        if (node.size() == LANGUAGES.size()) texts.push_back({place, node.get<std::vector<std::string>>()});
+        else problem("{}: {} languages", place, node.size());
+    } else if (node.is_array()) {
+        for (std::size_t i = 0; i < node.size(); ++i) readTable(fmt::format("{} {}", place, i), node[i]);
+    }
+}
+
+// ---- What a translation must keep ----
+
+// Placeholders, markup, links and the sign for a line break
+std::set<std::string> fixedParts(const std::string& text) {
+    static const std::regex PART(R"(\{[^}]*\}|<[^>]*>|https?://[!-~]+|@)");
+    return {std::sregex_token_iterator(text.begin(), text.end(), PART), {}};
+}
+
+int englishWords(const std::string& text) {
+    static const std::regex FIXED(R"(\{[^}]*\}|<[^>]*>|https?://[!-~]+)"), WORD("[A-Za-z]*[a-z]{2,}");
+    const std::string said = std::regex_replace(text, FIXED, " ");
+    return int(std::distance(std::sregex_iterator(said.begin(), said.end(), WORD), {}));
+}
+
+// Names and short words may be the same in languages that share the alphabet.
+bool leftInEnglish(const Text& text, std::size_t language) {
+    return text.cells[language] == text.cells[ENGLISH] &&
+           englishWords(text.cells[language]) > (OWN_SCRIPT.contains(LANGUAGES[language]) ? 0 : 2);
+}
+
+bool translated(std::size_t language) {
+    const auto left = std::ranges::count_if(texts, [&](const Text& text) { return leftInEnglish(text, language); });
+    return language == ENGLISH || left < std::ssize(texts) / 4;
+}
+
+void checkLanguage(std::size_t language) {
+    const std::string& name = LANGUAGES[language];
+    if (!translated(language)) {
+        std::cout << name << " is not there yet\n";
+        return;
+    }
+    for (const Text& text : texts) {
+        const std::string &cell = text.cells[language], &english = text.cells[ENGLISH];
+        if (cell.empty() && !english.empty()) {
+            problem("{} {}: empty", text.place, name);
+        } else if (cell.find('\n') != cell.npos) {
+            problem("{} {}: a line break", text.place, name);
+        } else if (fixedParts(cell) != fixedParts(english)) {
+            problem("{} {}: other placeholders or markup than in English: {}", text.place, name, cell);
+        } else if (language != ENGLISH && !text.staysEnglish && leftInEnglish(text, language)) {
+            problem("{} {}: left in English: {}", text.place, name, cell);
+        }
+    }
+}
+
+// ---- What points to something ----
+
+void checkNumbersInUse(const fs::path& folder, const std::regex& number) {
+    if (!fs::exists(folder)) return;
+    for (const fs::path& file : fs::recursive_directory_iterator(folder)) {
+        if (!fs::is_regular_file(file)) continue;
+        const std::string content = readFile(file);
+        for (std::sregex_iterator found(content.begin(), content.end(), number), end; found != end; ++found) {
+            const std::string text = fmt::format("{}:{}", found->str(1), found->str(2));
+            if (T::byKey(text).empty()) problem("{}: there is no text {}", file.string(), text);
+        }
+    }
+}
+
+using TS = TextSetting;
+
+// A row for each thing, and a name in each row
+void checkNames(const char* table, const TS::Texts& names, std::size_t things) {
+    if (names.size() != things) problem("{}: {} rows instead of {}", table, names.size(), things);
+    for (std::size_t i = 0; i < names.size(); ++i)
+        if (names[i].empty()) problem("{} {}: no name", table, i);
+}
+
+template <class Row>
+TS::Texts names(const std::vector<Row>& rows, LangText Row::* name) {
+    TS::Texts all;
+    for (const Row& row : rows) all.push_back((row.*name)[ENGLISH]);
+    return all;
+}
+
+void checkMessage(const std::string& place, int uid) {
+    if (T::M(uid).empty()) problem("{}: there is no message {}", place, uid);
+}
+
+void checkPeople() {
+    for (const NPCNameTableData& person : TS::NPCNameInfo) {
+        for (const auto* topics : {&person.Like, &person.DisLike})
+            for (int icon : *topics)
+                if (TS::Txt_Icon_Lang.at(icon).empty())
+                    problem("txt_NPCName {}: topic {} has no word", person.uid, icon);
+    }
+    for (const MessageScript& script : TS::MessageInfo) {
+        const std::string place = fmt::format("txt_MessageTable {}", script.uid);
+        for (int food : script.LoveFood)
+            if (food >= int(TS::FoodInfo.size())) problem("{}: there is no food {}", place, food);
+        const std::size_t questions = script.Question.size();
+        if (script.Answer.size() != questions || script.sucTxtNum.size() != questions ||
+            script.failTxtNum.size() != questions)
+            problem("{}: a question lacks its answer or a reply", place);
+        for (const auto* messages : {&script.Question, &script.sucTxtNum, &script.failTxtNum, &script.FirstLove})
+            for (int uid : *messages) checkMessage(place, uid);
+        if (!script.FirstLove.empty())
+            for (int uid : {script.FirstLoveSuc, script.FirstLoveFail, script.Parting}) checkMessage(place, uid);
+    }
+}
+
+void checkThings() {
+    checkNames("txt_FoodTable", names(TS::FoodInfo, &FoodTableData::Lang), 105);
+    checkNames("txt_ItemTable", TS::Txt_Item_Lang, 147);
+    checkNames("txt_BuffTable", TS::Txt_Buff_Lang, 41);
+    checkNames("txt_OTLTable", TS::Txt_OTL_Lang, 177);
+    checkNames("txt_EndingTable", TS::Txt_Ending_Name, 52);
+    checkNames("txt_LoveTable", TS::Txt_Love_Lang, 77);
+    checkNames("txt_HouseFee", TS::Txt_House_Name, 25);
+    checkNames("txt_AlbaTable", names(TS::AlbaInfo, &AlbaTableData::Lang), 15);
+    checkNames("txt_ClassTable", names(TS::ClassInfo, &ClassTableData::Suc1), 4);
+    checkNames("txt_QpetTable", names(TS::QpetInfo, &QpetTableData::Lang), 41);
+    checkNames("txt_NPCName", names(TS::NPCNameInfo, &NPCNameTableData::Name), 13);
+    checkNames("txt_nomalNPCName", names(TS::nomalNPCNameInfo, &nomalNPCNameTableData::Name), 21);
+    checkNames("txt_InstantNPC", TS::Txt_InstNPC_Name, 40);
+    checkPeople();
+    for (const Qpet2TableData& stray : TS::QpetInfo2)
+        if (stray.Realuid >= int(TS::QpetInfo.size()))
+            problem("txt_QpetTable2 {}: there is no pet {}", stray.uid, stray.Realuid);
+    for (std::size_t i = 0; i < TS::Txt_QQInstNPC_RewardKind.size(); ++i)
+        for (int kind : TS::Txt_QQInstNPC_RewardKind[i])
+            if (kind >= int(TS::Txt_Item_Lang.size())) problem("txt_InstQNPCTable {}: there is no item {}", i, kind);
+}
+
+}  // namespace
+
+int main() {
+    const fs::path folder = fs::temp_directory_path() / "check-content";  // not the player's own settings
+    setDataFolder(folder);
+    TextSetting::ChangeLanguage(ENGLISH);
+
+    for (const fs::path& file : fs::directory_iterator("assets/texts"))
+        if (file.stem().string().starts_with("CSV")) readTexts(file);
+    for (const fs::path& file : fs::directory_iterator("assets/tables"))
+        if (file.extension() == ".json") readTable(file.stem(), Json::parse(readFile(file)));
+    for (std::size_t language = 0; language < LANGUAGES.size(); ++language) checkLanguage(language);
+
+    checkNumbersInUse("src", std::regex(R"(\bT::(W|S2?|M2?)\((\d+)\))"));
+    checkNumbersInUse("assets/templates", std::regex(R"(\bt="(?:(W|S|M|S2(?=:)|M2(?=:)):?(\d+))\")"));
+    checkThings();
+
+    std::cout << fmt::format("{} texts, {} problems\n", texts.size(), problems);
+    return problems != 0;
+}
