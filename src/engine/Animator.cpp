@@ -47,6 +47,13 @@ AnimationSet::AnimationSet(const std::filesystem::path& file) {
 
 AnimationSet::AnimationSet(Animation only) { rows.push_back({{}, std::move(only)}); }
 
+std::shared_ptr<const AnimationSet> AnimationSet::named(const std::string& name) {
+    static std::map<std::string, std::shared_ptr<const AnimationSet>> sets;
+    auto& set = sets[name];
+    if (!set) set = std::make_shared<AnimationSet>("assets/animations/" + name + ".csv");
+    return set;
+}
+
 AnimationSet::Row AnimationSet::read(const std::string& line) {
     const auto cells = split(line, ',');
     Row row{{}, {cells.at(1), {}, std::stod(cells.at(2))}};

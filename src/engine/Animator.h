@@ -35,6 +35,8 @@ class AnimationSet {
     explicit AnimationSet(const std::filesystem::path& file);
     explicit AnimationSet(Animation only);
 
+    static std::shared_ptr<const AnimationSet> named(const std::string& name);  // of the folder assets/animations
+
     const Animation* find(const AnimationNumbers& numbers) const;
 
    private:

@@ -14,9 +14,8 @@ class Camera {
     float halfHeight = 12;  // of what it shows; fit() sets it
     Colour background{169, 208, 143};
 
-    Ref<Object> followed;  // the camera glides after it, unless it is held
-    bool held = false;
-    float speed = 15;  // the part of the way that it makes up for in a second
+    Ref<Object> followed;  // the camera glides after it
+    float speed = 15;      // the part of the way that it makes up for in a second
 
     void shake(double seconds, float reach);
 

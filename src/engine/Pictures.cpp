@@ -163,11 +163,8 @@ PictureHandle Pictures::drawing(std::string_view recipe) {
                 [this, recipe = std::string(recipe)] { return std::optional(catalogue.recipe(recipe)); });
 }
 
-PictureHandle Pictures::svg(std::string text, Vec2 size) {
-    auto name = fmt::format("{} × {}: {}", size.x, size.y, text);
-    return find(std::move(name), [drawing = Drawing{std::move(text), size.x, size.y}] {
-        return std::optional(Recipe{drawing, {}, {}});
-    });
+PictureHandle Pictures::drawn(std::string name, std::function<Drawing()> draw) {
+    return find(std::move(name), [draw = std::move(draw)] { return std::optional(Recipe{draw(), {}, {}}); });
 }
 
 PictureHandle Pictures::emoji(std::string_view glyph) {

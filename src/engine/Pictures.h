@@ -11,6 +11,7 @@
 #include "engine/Workers.h"
 
 class Catalogue;
+struct Drawing;
 struct Recipe;
 class DrawList;
 
@@ -59,7 +60,7 @@ class Pictures {
     PictureHandle get(std::string_view family, int number);  // none outside the array
     PictureHandle drawing(std::string_view recipe);          // "icons/bag", "furniture/chair: cloth wood coral"
     PictureHandle at(std::string_view address);  // "Costume/Hair/12.png", "Fur/Table/3" or a drawing; none when empty
-    PictureHandle svg(std::string text, Vec2 size);  // elements put together by code
+    PictureHandle drawn(std::string name, std::function<Drawing()> draw);  // by code, once for each name
     PictureHandle emoji(std::string_view glyph);
 
     void setScale(float pixels) { scale = pixels; }  // of the screen, for each one at 1080 × 1920

@@ -3,13 +3,17 @@
 #include "engine/Scene.h"
 
 // The figure heads for the second cell from wherever it stands. Whoever awaits the walk may outlive it.
-Routine Walker::walk(Path path) {
+RoutineOf<bool> Walker::walk(Path path) {
     const Ref<Walker> living(*this);
-    for (int next = 1; living && next < static_cast<int>(path.size());) {
+    const int cells = static_cast<int>(path.size()), mine = ++walks;
+    int next = 1;
+    while (next < cells) {
         float left = speed * static_cast<float>(scene().clock.delta());
-        while (next < static_cast<int>(path.size()) && goTowards(path[next].middle() + offset, left)) onCell(next++);
+        while (next < cells && goTowards(path[next].middle() + offset, left)) onCell(next++);
         co_await nextTick();
+        if (!living || walks != mine) co_return false;
     }
+    co_return next == cells;
 }
 
 // Uses up what is left of this tick's way; true when it is there.

@@ -2,8 +2,8 @@
 
 #include "world/PathFinder.h"
 
-// Takes its figure along a path, cell by cell. Whoever awaits the walk can stop it at any point.
-//     co_await walker->walk(findPath(walker->cell(), {3, -2}, playerWays));
+// Takes its figure along a path, cell by cell.
+//     if (co_await walker->walk(findPath(walker->cell(), {3, -2}, playerWays))) sitDown();
 class Walker : public Component {
    public:
     float speed = 5;  // cells a second
@@ -15,8 +15,12 @@ class Walker : public Component {
     Cell cell() const { return Cell::at(object().worldPosition() - offset); }
     void standOnCell() { object().setWorldPosition(cell().middle() + offset); }
 
-    Routine walk(Path path);
+    // Tells whether the figure came to the end of the path. A stop or another walk ends it before.
+    RoutineOf<bool> walk(Path path);
+    void stop() { ++walks; }
 
    private:
     bool goTowards(Vec2 goal, float& left);
+
+    int walks = 0;
 };

@@ -137,11 +137,7 @@ TEST(CameraTest, ShowsTwentyFourCellsAndGlidesAfterWhomItFollows) {
     camera().followed = figure;
     made.tick();
     EXPECT_FLOAT_EQ(camera().position.x, 2);  // a quarter of the way
-    camera().held = true;
     camera().position = {1, 1};
-    made.tick();
-    EXPECT_EQ(camera().position, (Vec2{1, 1}));
-    camera().held = false;
     figure.destroy();
     made.tick();
     EXPECT_EQ(camera().position, (Vec2{1, 1}));

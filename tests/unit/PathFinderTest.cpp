@@ -83,19 +83,32 @@ TEST(Cell, HalvesGoToTheEvenNumber) {
     EXPECT_EQ(Cell::at({-0.5f, -2.5f}), (Cell{0, -2}));
 }
 
-TEST_F(PathFinderTest, AWalkTakesItsTimeAndCanBeStoppedOnACell) {
+TEST_F(PathFinderTest, AWalkTakesItsTimeAndWhoeverAwaitsItHearsOfAStop) {
     Walker& walker = stage.root().add("Ann").add<Walker>();
     std::string cells;
     walker.onCell = [&](int reached) { cells += std::to_string(reached); };
     walker.speed = 4;
     Object& ann = walker.object();
-    Running walk = ann.start(walker.walk({{0, 0}, {1, 0}, {1, -1}, {2, -1}}));
+    struct Trip {
+        static Routine go(Walker& walker, Path path, std::string& cells) {
+            cells += co_await walker.walk(std::move(path)) ? " there" : " stopped";
+        }
+    };
+    ann.start(Trip::go(walker, {{0, 0}, {1, 0}, {1, -1}, {2, -1}}, cells));
     for (int tick = 0; tick < 30; ++tick) stage.tick();
     EXPECT_NEAR(ann.position().x, 1, 0.07);
     EXPECT_NEAR(ann.position().y, -1, 0.07);
     for (int tick = 0; tick < 9; ++tick) stage.tick();
-    walk.stop();
-    EXPECT_EQ(cells, "12");
+    walker.stop();
+    stage.tick();
+    EXPECT_EQ(cells, "12 stopped");
     walker.standOnCell();
     EXPECT_EQ(ann.position(), (Vec2{2, -1}));
+
+    // A second walk takes the place of the first.
+    ann.start(Trip::go(walker, {{2, -1}, {3, -1}}, cells));
+    ann.start(Trip::go(walker, {{2, -1}, {2, 0}}, cells));
+    for (int tick = 0; tick < 20; ++tick) stage.tick();
+    EXPECT_EQ(cells, "12 stopped stopped1 there");
+    EXPECT_EQ(ann.position(), (Vec2{2, 0}));
 }
