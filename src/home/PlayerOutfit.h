@@ -1,14 +1,13 @@
 #pragma once
 
 #include "engine/Component.h"
-#include "engine/NotBuilt.h"
 
-// What the player wears, and the bonuses of it.
+// What the player wears, and what that adds to the needs: as much as its ranks.
 class PlayerOutfit : public Component {
    public:
-    void PlayerCostumeSetting() { NOT_BUILT(); }
-    static int HairOriginNumer(int id) {
-        NOT_BUILT();
-        return 0;
-    }
+    int isHungryPlus = 0, isFunPlus = 0, isCleanPlus = 0;
+
+    void PlayerCostumeSetting();
+
+    static int HairOriginNumer(int id);  // the hair of which this one is a colour
 };

@@ -17,6 +17,19 @@ class ControllCenter : public Component {
         return object().add(typeid(T).name()).template add<T>();
     }
 
+    // The world, and who is in it
+    Ref<class MapManager> MM;
+    Ref<class isPlayerState> Player_isMe;
+    Ref<class isBird_Action> Player_Bird;
+    std::vector<Ref<class isPlayerPet>> Player_isPet;
+    std::vector<int> InviteNum;  // the guests of this week
+    Ref<class CameraController> Camera_;
+    Ref<class ScreenFade> Panel_Black;
+
+    // The head-up display
+    Ref<Object> UI_Bot_All;
+    Ref<class WeaponItemSetting> _weaponList;
+
     // life: the calendar, the clock, the daily round
     Ref<class Calendar> calendar;
     Ref<class Buffs> buffs;

@@ -1,6 +1,8 @@
 #include "hub/Features.h"
 
 void registerFeatures(ControllCenter& hub) {
+    registerUi(hub);
+    registerWorld(hub);
     registerLife(hub);
     registerEconomy(hub);
     registerHome(hub);

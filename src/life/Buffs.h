@@ -8,7 +8,7 @@
 // What pets, fish, potions, sweethearts and weekends add to the player's life.
 class Buffs : public Component {
    public:
-    float Buff_Pet_Speed = 0, Buff_Pet_UseSpeed = 0, Buff_Pet_DophaminSpeed = 0;
+    float Buff_Pet_Speed = 0, Buff_Pet_UseSpeed = 0, Buff_Pet_DophaminSpeed = 0, Buff_Pet_albaSpeed = 0;
     float Buff_IncomeEX = 0, Buff_EnergyEX = 0;
     int Buff_StarEX = 0, FishBuff_energy = 0, FishBuff_Farm = 0, FishBuff_Atk = 0;
 

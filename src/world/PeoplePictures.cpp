@@ -1,5 +1,7 @@
 #include "world/PeoplePictures.h"
 
+#include <fmt/format.h>
+
 #include "engine/Catalogue.h"
 
 namespace {
@@ -26,6 +28,11 @@ const PetDrawing& pets() {
 const BirdDrawing& birds() {
     static const BirdDrawing birds(painter(), art);
     return birds;
+}
+
+PictureHandle personPicture(const Look& look) {
+    return pictures().drawn(fmt::format("person {} {} {} {}", look.hair, look.clothes, look.accessory, look.skin),
+                            [look] { return people().person(look); });
 }
 
 void registerPeoplePictures(Catalogue& catalogue) {

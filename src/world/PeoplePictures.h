@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Pictures.h"
 #include "world/BirdDrawing.h"
 #include "world/PersonDrawing.h"
 #include "world/PetDrawing.h"
@@ -10,6 +11,8 @@ class Catalogue;
 const PersonDrawing& people();
 const PetDrawing& pets();
 const BirdDrawing& birds();
+
+PictureHandle personPicture(const Look& look);
 
 // Leads the catalogue's families of hair, clothes, accessories, faces, pets and birds to them.
 void registerPeoplePictures(Catalogue& catalogue);

@@ -37,6 +37,13 @@ Drawing turned(Drawing arm, Pose::Arm how) {
 
 }  // namespace
 
+Vec2 handPlace(const Pose& pose) {
+    const auto& arm = pose.arms[1];
+    const Vec2 hand = Transform::of({}, {1, 1}, arm.turn + 24) *
+                      (Vec2{1, arm.stretch} * (Transform::of({}, {1, 1}, -24) * Vec2{-11, 26}));
+    return {93 - hand.x, 125 + hand.y + pose.trunk};
+}
+
 PersonDrawing::PersonDrawing(const Painter& p, const std::filesystem::path& artFolder)
     : painter(p), recipes(artFolder / "catalogue/people") {
     for (auto& row : csvRows(artFolder / "catalogue/people/frames.csv")) {
@@ -59,7 +66,8 @@ PersonParts PersonDrawing::parts(const Look& look, View view) const {
                       .over = {},
                       .head = painter.layer("person/head", {skin}),
                       .hair = {}};
-    dress(parts, recipes.clothes.at(look.clothes), view);
+    static const LookRecipes::Clothes towel{"towel", "cream", "sky", "", "", "", "", "", "", "", ""};
+    dress(parts, look.clothes < 0 ? towel : recipes.clothes.at(look.clothes), view);
     parts.over += painter.layer("person/shade");
 
     auto& worn = recipes.accessories.at(std::max(look.accessory, 0));
@@ -145,7 +153,20 @@ Drawing PersonDrawing::trait(int skin, std::string_view layer) const {
                          {tone(skin)});
 }
 
+Look PersonDrawing::known(Look look) const {
+    const auto within = [](int number, const auto& rows) {
+        return number >= 0 && number < static_cast<int>(rows.size()) ? number : 0;
+    };
+    return {within(look.hair, recipes.hair), within(look.clothes, recipes.clothes),
+            within(look.accessory, recipes.accessories), look.skin};
+}
+
 Drawing PersonDrawing::person(const Look& look, const Pose& pose) const {
+    const auto [below, above] = halves(look, pose);
+    return below + above;
+}
+
+PersonHalves PersonDrawing::halves(const Look& look, const Pose& pose) const {
     auto part = parts(look, pose.view);
     // An arm that is raised sideways lies before the face, all others behind the head. From behind, the body hides
     // hands that are busy before it.
@@ -159,10 +180,9 @@ Drawing PersonDrawing::person(const Look& look, const Pose& pose) const {
     }
     auto head = part.head;
     if (pose.view == View::Front) head += face(pose.face < 0 ? look.skin : faceFor(look.skin, pose.face));
-    auto upper = placed(part.behind, 0, pose.head) + hidden + part.trunk + low + part.over +
-                 placed(head + part.hair, 0, pose.head) + high;
-    return placed(part.leg, 0, pose.legs[0]) + placed(mirrored(part.leg), 0, pose.legs[1]) +
-           placed(upper, 0, pose.trunk);
+    auto legs = placed(part.leg, 0, pose.legs[0]) + placed(mirrored(part.leg), 0, pose.legs[1]);
+    return {legs + placed(placed(part.behind, 0, pose.head) + hidden + part.trunk, 0, pose.trunk),
+            placed(low + part.over + placed(head + part.hair, 0, pose.head) + high, 0, pose.trunk)};
 }
 
 // Long hair ends with the picture.

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "engine/Painter.h"
+#include "engine/Vec.h"
 #include "world/LookRecipes.h"
 #include "world/Pose.h"
 
-// What somebody looks like: numbers of the lists of hair, clothes, accessories (-1 and 0: none) and faces. Skin 305 is
-// face 5 in tone 3.
+// What somebody looks like: numbers of the lists of hair, clothes (-1: a towel), accessories (-1 and 0: none) and
+// faces. Skin 305 is face 5 in tone 3.
 struct Look {
     int hair = 0, clothes = 0, accessory = -1, skin = 5;
 
@@ -22,6 +23,13 @@ struct PersonParts {
     Drawing behind, leg, trunk, arm, over, head, hair;
 };
 
+// What lies below and above a thing in the hands
+struct PersonHalves {
+    Drawing below, above;
+};
+
+Vec2 handPlace(const Pose& pose);  // on the canvas: of the hand on the right, which holds things
+
 // Puts people together from layers. Safe to use from several threads.
 class PersonDrawing {
    public:
@@ -30,6 +38,8 @@ class PersonDrawing {
     PersonParts parts(const Look& look, View view) const;
     Drawing face(int skin) const;  // eyes, brows and mouth, to lie over the head
     Drawing person(const Look& look, const Pose& pose = {}) const;
+    Look known(Look look) const;  // number 0 for whatever there isn't
+    PersonHalves halves(const Look& look, const Pose& pose) const;
 
     // The head alone, as panels show it beside a hand or two, which the game moves
     Drawing portrait(const Look& look) const;

@@ -9,6 +9,7 @@
 #include "engine/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "hub/Game.h"
 
 namespace {
 
@@ -28,6 +29,7 @@ TEST(ScreensTest, EveryTemplateStandsAndItsTextsFitInEveryLanguage) {
     });
     setTextSource(T::byKey);
     App app{App::Fixed{}};
+    const Game game;
     for (int language = 0; language < 10; ++language) {
         TextSetting::ChangeLanguage(language);
         for (const std::string& name : templates().names()) {

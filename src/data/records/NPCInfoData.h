@@ -17,7 +17,7 @@ struct NPCInfoData {
     std::vector<int> Acc;
     std::vector<int> Cos;
     std::vector<int> Hair;
-    std::vector<bool> NPCAccSet = std::vector<bool>(13);  // wears the accessory
+    std::vector<bool> NPCAccSet = std::vector<bool>(13);  // has taken it off
     std::vector<std::string> Name;                        // given by the player
     std::vector<bool> RegQuest;                           // the story request of this run is done
 

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/Tappable.h"
+
+// A tip in somebody's bubble. Each tap pays.
+class EmotionColl : public Tappable {
+   public:
+    void offer();
+    void created() override;
+    void hidden() override { onTap = nullptr; }
+};

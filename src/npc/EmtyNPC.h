@@ -1,0 +1,50 @@
+#pragma once
+
+#include <string>
+
+#include "world/PersonFigure.h"
+
+class Collider;
+
+// A townsperson: friend, neighbour, shopkeeper, customer, passer-by. Scenes dress it, pose it and send it around.
+class EmtyNPC : public PersonFigure {
+   public:
+    // Who it is. That decides what happens when the player walks into it.
+    int NPCNum = -1;       // friend
+    int DummyNPCNum = -1;  // neighbour with a shop or a service; -1 is a neighbour with requests
+    int InstNPCNum = -1;   // which of those
+    bool LeaderNow = false, QuestOnNPC = false, CollStop = false, IsPetContestRanker = false;
+    std::string RankerUserName;
+
+    void CharacterSetting(int friendNumber);  // on a stage, where nobody walks into it
+    void CharacterSetting_Alba();             // the colleague NPCNum at work
+    void CostumeSetting_Alba(int job);
+    void CharacterSetting_Gradu();
+    void CharacterSetting_nomal(int shopkeeper);
+    void CharacterSetting_Instant(int neighbour);
+    void CharacterSetting_Ranker(int hair, int costume, int accessory, std::string_view userName);
+    void DummyFirstSetting(int item);  // some passer-by, perhaps with a thing in the hand
+    void ParentSetting(int parent);    // 0 the mother, 1 the father
+    void CameraManSetting();
+
+    void AnimSetting(int v, int motion);  // a pose, with the own face
+    void MaskSkinSetting(int number) { setFace(number); }
+    void HanditemSetting(int item) { carry("ItemSprite", item); }
+    void ItemSetting(int kind, int number);
+    void EmotionSetting2(int icon);  // for three seconds
+    void MoneyGetEmotionSetting();   // a tip for the player, to be tapped
+
+    // All end when it has arrived, or at once when no way leads there.
+    Routine MovePath(Cell target);
+    Routine MovePath2(Cell target);  // and it is gone
+    Routine MovePath_alba(Cell target, bool active);
+
+    Ref<Collider> myCollider;
+
+    void bind(Binder& b) override;
+
+   private:
+    RoutineOf<bool> walkTo(Cell target, WayRules rules, float speed);
+
+    std::shared_ptr<Object::Call> emotionEnd;
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The life of a guest in the player's home.
+class NPCWalk : public Component {
+   public:
+    Ref<class UseCheck> _NPCUse;
+
+    void startle() { NOT_BUILT(); }  // somebody came into the bathroom
+};

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "world/PersonDrawing.h"
+
+// What the people of the town wear. The player may dress friends, and take their accessories off.
+Look friendLook(int number);
+Look shopkeeperLook(int number);
+Look neighbourLook(int number);

@@ -1,0 +1,20 @@
+#include "engine/Templates.h"
+#include "hub/ControllCenter.h"
+#include "hub/Features.h"
+#include "ui/Movements.h"
+#include "ui/ObjAni.h"
+#include "ui/WeaponItemSetting.h"
+#include "ui/isMeState.h"
+
+void registerUi(ControllCenter& hub) {
+    templates().component<isMeState>();
+    templates().component<ObjAni>();
+    templates().component<BounceEffect>();
+    templates().component<ScalePopEffect>();
+    templates().component<FireworkEffectImage>();
+    templates().component<FireworkEffectImage2>();
+    templates().component<ObjRotation>();
+    templates().component<ObjUp>();
+    templates().component<ObjControll>();
+    hub._weaponList = hub.manager<WeaponItemSetting>();
+}

@@ -1,0 +1,255 @@
+#include <gtest/gtest.h>
+
+#include "TestFolder.h"
+#include "data/DataManager.h"
+#include "data/TextSetting.h"
+#include "data/records/ItemData.h"
+#include "data/records/MyHairData.h"
+#include "engine/App.h"
+#include "engine/Camera.h"
+#include "engine/Collider.h"
+#include "engine/DataFolder.h"
+#include "engine/Input.h"
+#include "engine/Scene.h"
+#include "engine/Templates.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Canvas.h"
+#include "home/PlayerOutfit.h"
+#include "hub/ControllCenter.h"
+#include "hub/Game.h"
+#include "npc/EmtyNPC.h"
+#include "world/CameraController.h"
+#include "world/GameManager.h"
+#include "world/ScreenFade.h"
+#include "world/isBird_Action.h"
+#include "world/isPlayerState.h"
+
+namespace {
+
+Routine seatThem(EmtyNPC& first, EmtyNPC& second) {
+    const Running walk = first.object().start(first.MovePath({3, 2}));
+    co_await second.MovePath({4, 2});
+    co_await walk;
+    first.AnimSetting(0, 20);
+    second.AnimSetting(0, 20);
+}
+
+struct Greeting : Component {
+    int greeted = 0;
+    void contactBegan(Collider&) override { ++greeted; }
+};
+
+struct FiguresTest : testing::Test {
+    TestFolder folder;
+    std::optional<App> app;
+    std::optional<Game> game;
+    int lives = 0;  // how often the home life began
+
+    FiguresTest() {
+        setDataFolder(folder.path);
+        app.emplace(App::Fixed{});
+        TextSetting::TextFirstSetting();
+        game.emplace();
+        GameManager::GM_->homeLife = [this]() -> Routine { return live(&lives); };
+        GameManager::GM_->UseFur = false;
+        build({".......",  //
+               ".####..",  //
+               ".#..#..",  //
+               "....#..",  //
+               "......."});
+    }
+    static Routine live(int* lives) {
+        ++*lives;
+        co_return;
+    }
+
+    // The first row lies at y 2, the first column at x -1.
+    static void build(const std::vector<std::string>& rows) {
+        for (std::size_t y = 0; y < rows.size(); ++y)
+            for (std::size_t x = 0; x < rows[y].size(); ++x)
+                if (rows[y][x] == '#') {
+                    Object& wall = layer("world").add("wall");
+                    wall.layer = Layer::Wall;
+                    wall.setPosition({static_cast<float>(x) - 1, 2 - static_cast<float>(y)});
+                    wall.add<Collider>();
+                }
+    }
+
+    isPlayerState& player() { return *hub().Player_isMe; }
+    void run(double seconds) {
+        for (double left = seconds; left > 0; left -= Clock::tick) app->tick();
+    }
+    void tapCell(float x, float y) {
+        const Vec2 pixel = camera().toPixels(Vec2{x, y});
+        input().add(PointerEvent{Pointer::Down, pixel});
+        input().add(PointerEvent{Pointer::Up, pixel});
+        app->tick();
+    }
+    EmtyNPC& townsperson(Vec2 place) {
+        Object& object = templates().create("EmtyNPC", layer("world"));
+        object.setPosition(place);
+        object.show();
+        return object.get<EmtyNPC>();
+    }
+};
+
+TEST_F(FiguresTest, ATapLeadsThePlayerAroundTheWallsAndTheBirdAfterIt) {
+    tapCell(2, 0);  // from the middle of the place, behind the wall
+    run(0.1);
+    EXPECT_NE(player().object().position(), Vec2{});
+    run(3);
+    EXPECT_EQ(player().object().position(), (Vec2{2, 0}));
+    EXPECT_EQ(hub().Player_Bird->object().position(), (Vec2{2, 2.2f}));
+
+    tapCell(3, 0);  // a wall
+    run(1);
+    EXPECT_EQ(player().object().position(), (Vec2{2, 0}));
+
+    tapCell(4.2f, 0.3f);
+    run(0.5);
+    tapCell(1, 0);  // back, from between two cells
+    run(3);
+    EXPECT_EQ(player().object().position(), (Vec2{1, 0}));
+}
+
+TEST_F(FiguresTest, TapsThatAreNotForTheFloorMoveNobody) {
+    const auto expectStill = [&](const char* why) {
+        tapCell(2, 2);
+        run(0.3);
+        EXPECT_EQ(player().object().position(), Vec2{}) << why;
+    };
+    {
+        const TapBlock block;
+        expectStill("taps are kept off");
+    }
+    Object& window = layer("windows").add("window");
+    window.add<Box>("layer").set("taps", "yes");
+    expectStill("a window lies over it");
+    window.destroy();
+    player().MyMode = isPlayerState::Locked;
+    expectStill("locked");
+    player().MyMode = isPlayerState::Home;
+    GameManager::GM_->UseFur = true;
+    expectStill("busy");
+}
+
+TEST_F(FiguresTest, AStopTakesThePlayerOverAndTheHandBackBringsTheHomeLifeOnce) {
+    auto& saved = DataManager::Instance().Characterdata;
+    saved.Cos_isMyAcc = 3;
+    tapCell(2, 2);
+    run(0.2);
+    player().AccSetting(0);
+    player().FoodSetting(1);
+    player().EmotionSetting(10);
+    GameManager::GM_->StopCor();
+    const Vec2 place = player().object().position();
+    EXPECT_EQ(place, Cell::at(place).middle());
+    EXPECT_EQ(player().worn().accessory, 3);
+    EXPECT_FALSE(player().HandItem->shown() || player().Obj_Emotion->shown());
+    run(2);
+    EXPECT_EQ(player().object().position(), place);
+    EXPECT_EQ(lives, 0);
+
+    GameManager::GM_->Statu_MovingSetting();
+    run(0.5);
+    GameManager::GM_->Statu_MovingSetting();
+    run(0.9);
+    EXPECT_EQ(lives, 0);
+    run(2);
+    EXPECT_EQ(lives, 1);
+}
+
+TEST_F(FiguresTest, TownspeopleWalkToTheirSeatsAndAreMetOnArrivalOnly) {
+    EmtyNPC &nora = townsperson({-1, 1}), &timo = townsperson({5, 0});
+    auto& greeting = nora.object().add<Greeting>();
+    nora.object().start(seatThem(nora, timo));
+    run(4);
+    EXPECT_EQ(nora.object().position(), (Vec2{3, 2}));
+    EXPECT_EQ(timo.object().position(), (Vec2{4, 2}));
+    EXPECT_EQ(nora.anim->DownSpeed, 20);
+
+    player().object().setPosition({1, 2});
+    tapCell(5, 2);  // past both of them
+    run(2);
+    EXPECT_EQ(player().object().position(), (Vec2{5, 2}));
+    EXPECT_EQ(greeting.greeted, 0);
+    tapCell(3, 2);
+    run(2);
+    EXPECT_EQ(greeting.greeted, 1);
+
+    nora.object().start(nora.MovePath2({3, 9}));
+    run(2);
+    EXPECT_EQ(layer("world").find("EmtyNPC"), &timo.object());  // she has left
+}
+
+TEST_F(FiguresTest, ThePlayerWearsWhatIsSavedAndItsRanksHelp) {
+    auto& saved = DataManager::Instance().Characterdata;
+    const int hair = TextSetting::ColorInfo[0].UID, otherColour = TextSetting::ColorInfo[0].Kind.back();
+    std::tie(saved.Cos_isMyHair, saved.Cos_isMyCostume, saved.Cos_isMyAcc) = std::tuple{otherColour, 12, 3};
+    MyHairList::MyHairDataDic[hair].Rank = 4;
+    hub().outfit->PlayerCostumeSetting();
+    EXPECT_EQ(player().worn(), (Look{otherColour, 12, 3}));
+    EXPECT_EQ(hub().outfit->isHungryPlus, 4);
+    EXPECT_EQ(hub().outfit->isCleanPlus, 0);  // not owned
+
+    ItemList::ItemDataDic[32].Num = 5;
+    player().WeaponSetting(32);
+    EXPECT_EQ(player().WeaponAtk, 5);
+    MyHairList::MyHairDataDic.clear();
+    ItemList::ItemDataDic.clear();
+}
+
+TEST_F(FiguresTest, TheBirdHopsEveryTenSecondsAndStaysWhereASceneWantsIt) {
+    isBird_Action& bird = *hub().Player_Bird;
+    std::string hops;
+    for (int second = 0; second < 25; ++second) {
+        run(1);
+        hops += bird.anim->DownSpeed == 1 ? '^' : '.';
+    }
+    EXPECT_EQ(std::ranges::count(hops, '^'), 2) << hops;
+
+    bird.BirdStop = true;
+    bird.anim->DownSpeed = 2;
+    bird.StartPetMove({{0, 0}, {1, 0}, {2, 0}});
+    run(12);
+    EXPECT_EQ(bird.object().position(), Vec2{});
+    EXPECT_EQ(bird.anim->DownSpeed, 2);
+}
+
+TEST_F(FiguresTest, FadesTakeRealTimeAndKeepTapsOff) {
+    ScreenFade& cover = *hub().Panel_Black;
+    const auto open = [] { return !canvas().touch.at({540, 960}); };
+    const TimeHold hold;
+    const Running dark = cover.object().start(cover.FadeIn());
+    run(1);
+    EXPECT_TRUE(dark.running());
+    EXPECT_FALSE(cover.object().start(cover.FadeIn()).running());  // already on its way
+    run(0.6);
+    EXPECT_FALSE(dark.running());
+    EXPECT_FALSE(open());
+
+    const Running light = cover.object().start(cover.FadeOut());
+    cover.showVeil("Transparent_Purple");
+    run(1.6);
+    EXPECT_FALSE(light.running());
+    EXPECT_FALSE(open());
+    cover.hideVeil();
+    run(0.1);
+    EXPECT_TRUE(open());
+    EXPECT_FALSE(cover.object().start(cover.FadeOut()).running());
+}
+
+TEST_F(FiguresTest, TheCameraShowsStagedViewsWhileItDoesNotFollow) {
+    CameraController& views = *hub().Camera_;
+    GameManager::CameraStop = true;
+    views.CameraPosSetting(10);
+    run(1);
+    EXPECT_EQ(camera().position, (Vec2{9, -7}));
+    views.AlbaCameraSetting(11);  // has no view of its own
+    EXPECT_EQ(camera().position, (Vec2{9, -7}));
+    GameManager::CameraStop = false;
+    run(2);
+    EXPECT_NEAR(camera().position.length(), 0, 0.01);
+}
+
+}  // namespace
