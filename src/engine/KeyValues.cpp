@@ -38,7 +38,7 @@ KeyValues::KeyValues(std::filesystem::path file) : file_(std::move(file)) {
     auto stored = readWithBackup(file_);
     for (auto& [key, value] : stored.items()) {
         if (value.is_string()) values_[key] = value.get<std::string>();
-        if (value.is_number()) values_[key] = value.get<int>();
+        if (value.is_number_integer()) values_[key] = value.get<int>();
     }
 }
 

@@ -105,8 +105,9 @@ void writeTogether(const fs::path& folder, const std::vector<FileText>& files) {
 void finishWriting(const fs::path& folder) {
     std::lock_guard lock(oneWriter);
     finishList(folder);
+    std::error_code refused;
     for (auto& entry : fs::directory_iterator(folder))
-        if (entry.path().extension() == ".tmp") fs::remove(entry.path());
+        if (entry.path().extension() == ".tmp") fs::remove(entry.path(), refused);
 }
 
 std::string readFile(const fs::path& path) {

@@ -7,6 +7,7 @@
 #include <random>
 
 #include "TestFolder.h"
+#include "data/AlpacaQuest.h"
 #include "data/DataManager.h"
 #include "data/DictionaryJsonUtility.h"
 #include "data/EncryptionManager.h"
@@ -330,4 +331,12 @@ TEST_F(SavedGame, NothingIsSavedOverARestoredGame) {
     DataManager::close();
     loadAll();
     EXPECT_EQ(everything(), before);
+}
+
+TEST_F(SavedGame, AlpacaQuestAsksForEachCreatureOnce) {
+    auto& uids = data().NPCInfodata.AlpacaQuestUIDs = {5, 7, 5, 9, 7};
+    auto& states = data().NPCInfodata.AlpacaQuest = {0, 2, 0, 0, 2};
+    RemoveDuplicateAlpacaQuestUIDs();
+    EXPECT_EQ(uids, (std::vector{5, 9, 7}));
+    EXPECT_EQ(states, (std::vector{0, 0, 2}));
 }
