@@ -1,10 +1,7 @@
-#include "data/T.h"
 #include "engine/App.h"
 #include "engine/Log.h"
-#include "engine/ui/Text.h"
 
 int main() try {
-    setTextSource(T::byKey);
     App game;
     game.run();
 } catch (const std::exception& error) {

@@ -1,14 +1,17 @@
 #include "hub/Game.h"
 
 #include "data/DataManager.h"
+#include "data/T.h"
 #include "engine/App.h"
 #include "engine/Scene.h"
+#include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "world/PeoplePictures.h"
 
 Game::Game() {
     registerPeoplePictures(app().catalogue());
+    setTextSource(T::byKey);
     hub = scene().root().add("ControllCenter").add<ControllCenter>();
     registerFeatures(*hub);
     scene().each(Phase::End, [] { DataManager::Instance().writeMarked(); });

@@ -197,8 +197,8 @@ TEST_F(ListTest, FollowsTheFingerAndRollsOn) {
 }
 
 TEST_F(WidgetsTest, TextsFollowTheLanguageAndTypeThemselves) {
-    std::string language = "Tea ";
-    setTextSource([&](std::string_view key) { return language + std::string(key); });
+    static std::string language = "Tea ";
+    setTextSource([](std::string_view key) { return language + std::string(key); });
     Object& screen = show(R"(<vbox><text id="keyed" t="W60"/><text id="set">A <b>few</b>
         words</text></vbox>)");
     Text &keyed = screen.find("keyed")->get<Text>(), &set = screen.find("set")->get<Text>();
@@ -216,7 +216,6 @@ TEST_F(WidgetsTest, TextsFollowTheLanguageAndTypeThemselves) {
     EXPECT_TRUE(typing.running());
     run(0.1);
     EXPECT_FALSE(typing.running());
-    setTextSource(nullptr);
 }
 
 TEST_F(WidgetsTest, AFieldTakesWhatIsTyped) {

@@ -8,7 +8,7 @@
 
 namespace {
 
-std::function<std::string(std::string_view)> textSource;
+std::function<std::string(std::string_view)> textSource = [](std::string_view key) { return std::string(key); };
 
 constexpr float rounding = 0.01f;  // a box exactly as wide as its words holds them
 

@@ -23,10 +23,11 @@ std::string oneLine(std::string_view text) {
 }  // namespace
 
 void TextField::created() {
-    Object& line = object().add("text");
+    Object &inside = object().add("inside"), &line = inside.add("text");
+    inside.add<Box>("inside");
     line.add<Box>("text");
     words = line.add<Text>();
-    cursor = object().add("cursor");
+    cursor = inside.add("cursor");
     cursor->add<Box>("cursor");
     cursor->hide();
     onTap = [this] { open(); };
@@ -62,6 +63,8 @@ void TextField::close() {
     cursor->hide();
     show();
 }
+
+void TextField::shown() { show(); }
 
 void TextField::hidden() {
     Button::hidden();
@@ -157,9 +160,11 @@ void TextField::show() {
     words->setPlain(left + typed.substr(place));
     words->object().get<Box>().wear("marked", allChosen);
 
-    const TextStyle& style = object().get<Box>().style().text;
+    layOut();  // so that it knows its own size and letters
+    const Box& inside = cursor->parent()->get<Box>();
+    const TextStyle& style = inside.style().text;
     const float width = TextLayout(asName(left + "|"), style, 0).size().x - TextLayout("|", style, 0).size().x;
-    const float shift = std::max(0.f, width - object().get<Box>().inner().size.x);
+    const float shift = std::max(0.f, width + cursor->get<Box>().size().x - inside.size().x);
     words->object().get<Box>().set("x", fmt::to_string(-shift));
     cursor->get<Box>().set("x", fmt::to_string(width - shift));
 }

@@ -21,6 +21,7 @@ class TextField : public Button {
     void take(const TextEvent& event);
 
     void created() override;
+    void shown() override;
     void hidden() override;
 
    private:
