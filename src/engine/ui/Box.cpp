@@ -5,7 +5,8 @@
 #include <numeric>
 
 #include "engine/DrawList.h"
-#include "engine/Object.h"
+#include "engine/Log.h"
+#include "engine/Scene.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 
@@ -102,10 +103,11 @@ void Box::wear(std::string_view look, bool on) {
 }
 
 void Box::setColour(std::string_view name) {
-    const std::string_view look = theme().state(*this, name);
-    if (wears(look)) return;
+    const std::string* look = theme().state(*this, name);
+    if (!look) return logError(fmt::format("{}: the theme has no state {}", object().path(), name));
+    if (wears(*look)) return;
     std::erase_if(looks, [](auto& worn) { return theme().isState(worn); });
-    wear(look);
+    wear(*look);
 }
 
 void Box::set(const std::string& attribute, std::string value) {
@@ -134,10 +136,14 @@ void Box::setScroll(const Scroll& scroll) {
 
 // Texts look like those of the box around them, and what floats over the world like the rest of the interface.
 void Box::restyle() {
+    unstyled = false;
     const Box *parent = outer(), *around = parent ? parent : &canvas().frame();
     style_ = theme().style(*this, around->style_.text);
-    for (auto& [name, value] : own) apply(style_, theme(), name, value);
-    unstyled = false;
+    for (auto& [name, value] : own) {
+        Scene::guard(&object(), [&] {
+            if (!apply(style_, theme(), name, value)) throw std::invalid_argument("no attribute " + name);
+        });
+    }
     if (content) content->restyled();
     for (auto& child : object().children())
         if (auto* box = child->component<Box>()) box->unstyled = box->stale = true;

@@ -11,6 +11,7 @@ void Button::enable(bool on) {
 
 // Its thick edge goes in but for a small rest. Flat ones move only a little.
 void Button::press(bool down) {
+    if (!object().shown()) return;
     const float depth = std::max(1.f, object().get<Box>().style().plate.lip - 0.5f);
     sinking.stop();
     sinking = start(down ? sinkTo(depth, 0.05) : sinkTo(0, 0.1));

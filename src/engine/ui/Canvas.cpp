@@ -16,10 +16,10 @@ constexpr std::array layers{"hud",  "windows", "phone",  "popups", "dialogs", "c
 
 Canvas& canvas() { return *current; }
 
-Canvas::Canvas(Object& world, Object& interface) : world(world), interface(interface) {
+Canvas::Canvas(Object& world, Object& interface) : touch(interface), world(world), interface(interface) {
     current = this;
     interface.add<Box>("interface");
-    for (const char* name : layers) interface.add(name).add<Box>("layer");
+    for (const char* name : layers) interface.add(name).add<Box>("layer", std::vector<std::string>{name});
     follow();
     scene().each(Phase::Input, [this] { touch.update(); });
     scene().each(Phase::Camera, [this] {

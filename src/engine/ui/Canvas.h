@@ -20,15 +20,14 @@ class Canvas {
     const Box& frame() const;  // the box around them
     bool widerThanTall() const { return size.x > size.y; }
 
+    Touch touch;
+    PlatePainter plates;
+
    private:
     void follow();
 
     Object &world, &interface;
     Vec2 size;
-
-   public:
-    Touch touch{interface};
-    PlatePainter plates;
 };
 
 Canvas& canvas();

@@ -6,7 +6,10 @@
 #include "engine/ui/Box.h"
 
 void ScrollView::created() {
-    onBegin = [this](Vec2) { held = true; };
+    onBegin = [this](Vec2) {
+        held = true;
+        moved = 0;
+    };
     onDrag = [this](Vec2 by) { moved += by.y; };
     onEnd = [this] { held = false; };
 }

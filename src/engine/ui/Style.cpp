@@ -32,7 +32,6 @@ struct Value {
     }
     operator Flow() const { return named<Flow>({"column", "row", "grid", "layer"}); }
     operator Share() const { return named<Share>({"start", "middle", "end", "stretch", "apart"}); }
-
     operator Entrance() const { return named<Entrance>({"no", "window", "bubble", "phone"}); }
 
    private:

@@ -83,7 +83,9 @@ void addLevel(Object& object, const Element& element) {
 void addArea(Object& object, const Element& element) {
     addBoxWithText(object, element);
     if (element.has("scroll") || element.has("cell")) object.add<ScrollView>();
-    if (element.has("cell")) object.add<List>(element.text("cell"));
+    if (!element.has("cell")) return;
+    object.get<Box>().set("scroll", "");
+    object.add<List>(element.text("cell"));
 }
 
 }  // namespace

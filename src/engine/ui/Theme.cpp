@@ -101,12 +101,12 @@ Style Theme::style(const Box& box, const TextStyle& around) const {
     return style;
 }
 
-const std::string& Theme::state(const Box& box, std::string_view colour) const {
+const std::string* Theme::state(const Box& box, std::string_view colour) const {
     const auto fits = [&](auto& selector) { return holds(selector, box); };
     for (const State& state : states)
         if (state.colour == colour && (state.boxes.empty() || std::ranges::any_of(state.boxes, fits)))
-            return state.look;
-    throw std::invalid_argument(fmt::format("the theme has no state {} for <{}>", colour, box.tag()));
+            return &state.look;
+    return nullptr;
 }
 
 bool Theme::isState(std::string_view look) const {

@@ -21,8 +21,8 @@ class Theme {
 
     Style style(const Box& box, const TextStyle& around) const;
 
-    // The class that a box wears when the game gives it this colour
-    const std::string& state(const Box& box, std::string_view colour) const;
+    // The class that a box wears when the game gives it this colour, if the theme knows it
+    const std::string* state(const Box& box, std::string_view colour) const;
     bool isState(std::string_view look) const;
 
    private:

@@ -22,6 +22,12 @@ T* around(Object* object) {
     return nullptr;
 }
 
+// With a copy of its own, because a handler may put another one in its place while it runs.
+template <class... Values>
+void call(const Object* owner, std::function<void(Values...)> handler, std::type_identity_t<Values>... values) {
+    if (handler) Scene::guard(owner, [&] { handler(values...); });
+}
+
 // Looks for what lies foremost at a place. A small button that is near enough counts when nothing before it was hit.
 struct Search {
     Vec2 place;
@@ -77,7 +83,7 @@ void Touch::take(const PointerEvent& event) {
         if (object) down(*object);
     }
     if (inWorld) {
-        if (toWorld) toWorld(event);
+        call(nullptr, toWorld, event);
     } else if (event.kind == Pointer::Move) {
         move(toCanvas(finger) - before);
     } else if (event.kind == Pointer::Up) {
@@ -103,22 +109,21 @@ void Touch::move(Vec2 by) {
         dragging = true;
         by = way;
         if (button) std::exchange(button, nullptr)->press(false);
-        if (draggable->onBegin) Scene::guard(&draggable->object(), [&] { draggable->onBegin(start); });
+        call(&draggable->object(), draggable->onBegin, start);
     }
-    if (dragging && draggable && draggable->onDrag) Scene::guard(&draggable->object(), [&] { draggable->onDrag(by); });
+    if (dragging && draggable) call(&draggable->object(), draggable->onDrag, by);
 }
 
 void Touch::up() {
     const Ref<Draggable> dropped = std::exchange(draggable, nullptr);
     const Ref<Button> tapped = std::exchange(button, nullptr);
     if (std::exchange(dragging, false)) {
-        if (dropped && dropped->onEnd) Scene::guard(&dropped->object(), dropped->onEnd);
+        if (dropped) call(&dropped->object(), dropped->onEnd);
         return;
     }
     if (!tapped || !tapped->object().shown()) return;
     tapped->press(false);
-    if (around<Button>(at(finger)) == tapped.get() && tapped->enabled() && tapped->onTap)
-        Scene::guard(&tapped->object(), tapped->onTap);
+    if (around<Button>(at(finger)) == tapped.get() && tapped->enabled()) call(&tapped->object(), tapped->onTap);
 }
 
 void Touch::type(TextField* next) {
@@ -129,7 +134,7 @@ void Touch::type(TextField* next) {
 
 void Touch::take(const KeyEvent& event) {
     if (field && event.key != Key::Back) field->take(event.key);
-    else if (toGame) toGame(event.key);
+    else call(nullptr, toGame, event.key);
 }
 
 void Touch::take(const TextEvent& event) {
