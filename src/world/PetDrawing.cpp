@@ -49,11 +49,12 @@ std::vector<PetDrawing::Part> PetDrawing::parts(const std::filesystem::path& fil
     return list;
 }
 
-Drawing PetDrawing::head(int number, View view) const {
-    auto& part = heads.at(number);
+// A pet that has a hat of its own takes it off for another one.
+Drawing PetDrawing::head(const Part& part, View view, bool hat) const {
     auto main = ramp("fur", part.main), second = ramp("fur", part.second);
     auto head = painter.layer(fmt::format("pet/head/{}.{}", part.drawing, side(view)), {main, second});
-    if (view == View::Front) head += painter.layer("pet/head/on/" + part.more, {main, second});
+    if (view == View::Front && !(hat && part.more.ends_with("-hat")))
+        head += painter.layer("pet/head/on/" + part.more, {main, second});
     return head;
 }
 
@@ -94,8 +95,9 @@ Drawing PetDrawing::pet(const PetLook& look, const PetPose& pose) const {
     if (pose.wag) behind = mirrored(std::move(behind));
     const auto flying = wing(look.wing, pose.view);
     const auto middle = body(trunk, glows ? face : trunk, pose.view);
-    const auto [back, neck, hat] = worn(look.accessory, pose.view);
-    const auto top = placed(head(look.head, pose.view) + hat, 0, pose.head);
+    const auto [back, neck, onHead] = worn(look.accessory, pose.view);
+    const bool hat = accessories.at(look.accessory).place == "hat";
+    const auto top = placed(head(face, pose.view, hat) + onHead, 0, pose.head);
 
     auto sunk = [&](const Drawing& part) { return placed(part, 0, pose.body); };
     auto pet = pose.view == View::Front ? sunk(flying + back + behind) + far + sunk(middle) + near + sunk(neck + top)
@@ -115,13 +117,13 @@ PetDrawing::Worn PetDrawing::worn(int number, View view) const {
     auto seen = layer(side(view));
     Worn worn;
     if (view == View::Front) worn.behind = layer("behind");
-    (piece.place == "head" ? worn.hat : worn.neck) = seen;
+    (piece.place == "head" || piece.place == "hat" ? worn.head : worn.neck) = seen;
     return worn;
 }
 
 Drawing PetDrawing::accessoryAlone(int number, View view) const {
     auto& piece = accessories.at(number);
     // What is carried on the back is best known from behind.
-    auto [behind, neck, hat] = worn(number, piece.place == "back" ? View::Back : view);
-    return cut(behind + neck + hat, piece.left, piece.top, piece.cell);
+    auto [behind, neck, head] = worn(number, piece.place == "back" ? View::Back : view);
+    return cut(behind + neck + head, piece.left, piece.top, piece.cell);
 }

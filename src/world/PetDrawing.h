@@ -33,7 +33,7 @@ class PetDrawing {
     const std::vector<PetPose>& poses() const { return frames; }  // that assets/animations/pet.csv counts
 
     // The parts alone
-    Drawing head(int number, View view) const;
+    Drawing head(int number, View view) const { return head(heads.at(number), view, false); }
     Drawing body(int number, View view) const { return body(bodies.at(number), bodies.at(number), view); }
     Drawing leg(int number) const { return leg(legs.at(number), legs.at(number)); }
     Drawing tail(int number, View view) const { return tail(tails.at(number), bodies.at(usualFur), view); }
@@ -52,13 +52,15 @@ class PetDrawing {
     };
     static constexpr int usualFur = 19;
 
+    Drawing head(const Part& part, View view, bool hat) const;
+
     // A part may take its colours from another one.
     Drawing body(const Part& shape, const Part& fur, View view) const;
     Drawing leg(const Part& shape, const Part& fur) const;
     Drawing tail(const Part& shape, const Part& fur, View view) const;
     std::vector<Part> parts(const std::filesystem::path& file) const;
     struct Worn {
-        Drawing behind, neck, hat;
+        Drawing behind, neck, head;
     };
     Worn worn(int accessory, View view) const;
 
