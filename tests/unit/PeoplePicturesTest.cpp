@@ -32,7 +32,7 @@ TEST(LookRecipes, EveryWordNamesADrawing) {
     for (auto& row : recipes.hair) {
         drawn(row.cut, {"hair/" + row.cut + ".back", "hair/" + row.cut + ".behind"});
         drawn(row.fringe, {"hair/fringe/" + row.fringe});
-        drawn(row.ornament, {"hair/ornament/" + row.ornament + ".front"});
+        drawn(row.ornament, {"hair/ornament/" + row.ornament + ".front", "hair/ornament/" + row.ornament + ".back"});
     }
     for (auto& row : recipes.clothes) {
         drawn(row.detail, {"clothes/detail/" + row.detail + ".front"});
