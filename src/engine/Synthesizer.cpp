@@ -148,7 +148,7 @@ Synthesizer::Wave Synthesizer::wave(const Note& note) const {
 
 Samples Synthesizer::play(const Score& score) const {
     const auto length = static_cast<std::size_t>(score.length * rate);
-    std::vector<float> left(length + 4 * rate), right(left.size());
+    std::vector<float> left(length + (score.loops ? 4 * rate : 0)), right(left.size());
     std::map<std::tuple<std::string, float, float, long>, Wave> waves;  // a tune has the same notes again and again
     for (const Note& note : score.notes) {
         const auto start = static_cast<std::size_t>(note.start * rate);
