@@ -4,14 +4,9 @@
 #include <sstream>
 #include <stdexcept>
 
-namespace {
+#include "engine/Split.h"
 
-std::vector<std::string> split(const std::string& text, char separator) {
-    std::vector<std::string> parts;
-    std::istringstream stream(text);
-    for (std::string part; std::getline(stream, part, separator);) parts.push_back(part);
-    return parts;
-}
+namespace {
 
 // "c4", "f#5", "bb3"; "x" is the instrument's own pitch.
 float hertz(const std::string& name) {
@@ -94,7 +89,7 @@ void Reader::play(const std::string& name, const Steps& steps) {
     sounding = score.notes.size();
     double place = begin;
     for (auto& step : steps) {
-        const auto tones = split(step, '/');
+        const auto tones = split(step, "/");
         for (std::size_t i = 0; i < tones.size(); ++i)
             play(voice, tones[i], place + static_cast<double>(i) / tones.size(), place + (i + 1.) / tones.size());
         ++place;
@@ -110,11 +105,11 @@ void Reader::play(const Note& voice, const std::string& tones, double first, dou
     sounding = score.notes.size();
     if (tones == ".") return;
     const float volume = tones.back() == '!' ? 1.4f : tones.back() == '?' ? 0.6f : 1;
-    for (auto& tone : split(tones.substr(0, tones.find_first_of("!?")), '+')) {
-        const auto slide = split(tone, '>');
+    for (auto& tone : split(tones.substr(0, tones.find_first_of("!?")), "+")) {
+        const auto slide = split(tone, ">");
         Note note = voice;
         note.volume *= volume;
-        note.from = hertz(slide.front());
+        note.from = hertz(slide.at(0));
         note.to = hertz(slide.back());
         note.start = at(first);
         note.length = at(last) - note.start;
@@ -133,6 +128,6 @@ double Reader::at(double step) const {
 
 Score::Score(const std::string& text) {
     Reader reader(*this);
-    for (auto& line : split(text, '\n')) reader.read(line);
+    for (auto& line : split(text, "\n")) reader.read(line);
     reader.play();
 }
