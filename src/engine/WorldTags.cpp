@@ -2,6 +2,7 @@
 
 #include <sstream>
 
+#include "engine/Collider.h"
 #include "engine/SortGroup.h"
 #include "engine/Sprite.h"
 #include "engine/Templates.h"
@@ -15,6 +16,8 @@ const std::map<std::string, Level> levels{{"sky", Level::Sky},
                                           {"standing", Level::Standing},
                                           {"overhead", Level::Overhead}};
 
+const std::map<std::string, Layer> layers{{"Wall", Layer::Wall}, {"Door", Layer::Door}, {"Petline", Layer::Petline}};
+
 // What lies flat is placed by its middle; what stands, by its feet, which most drawings have just above their edge.
 void addSprite(Object& object, const Element& element) {
     place(object, element);
@@ -25,6 +28,13 @@ void addSprite(Object& object, const Element& element) {
     sprite.show(element.text("src"));
 }
 
+std::vector<std::string> linesOf(const Element& element) {
+    std::vector<std::string> lines;
+    std::istringstream text(element.content());
+    for (std::string line; text >> line;) lines.push_back(line);
+    return lines;
+}
+
 void addMap(Object& object, const Element& element) {
     place(object, element);
     if (!element.has("level")) object.add<SortGroup>(Level::Ground);
@@ -32,12 +42,40 @@ void addMap(Object& object, const Element& element) {
     std::map<char, std::string> legend;
     std::istringstream entries(element.text("legend"));
     for (std::string entry; std::getline(entries >> std::ws, entry, ',');) legend[entry.at(0)] = entry.substr(2);
-    std::vector<std::string> lines;
-    std::istringstream text(element.content());
-    for (std::string line; text >> line;) lines.push_back(line);
-
+    const auto lines = linesOf(element);
     object.add<TileMap>().read(lines, legend);
     object.setPosition(object.position() - Vec2{0, static_cast<float>(lines.size()) - 1});
+}
+
+Collider& addCollider(Object& object, Vec2 size, Layer layer) {
+    object.layer = layer;
+    auto& collider = object.add<Collider>();
+    collider.size = size;
+    return collider;
+}
+
+// Cells of the same kind that lie side by side become one wall, as wide and then as high as it gets.
+void addWalls(Object& object, const Element& element) {
+    static const std::map<char, Layer> signs{{'#', Layer::Wall}, {'D', Layer::Door}, {'P', Layer::Petline}};
+    place(object, element);
+    auto lines = linesOf(element);
+    for (std::size_t top = 0; top < lines.size(); ++top)
+        for (std::size_t left = 0; left < lines[top].size(); ++left) {
+            const char sign = lines[top][left];
+            if (sign == '.') continue;
+            const std::size_t width = std::min(lines[top].find_first_not_of(sign, left), lines[top].size()) - left;
+            const std::string row(width, sign);
+            std::size_t bottom = top;
+            for (;
+                 bottom < lines.size() && lines[bottom].compare(std::min(left, lines[bottom].size()), width, row) == 0;
+                 ++bottom)
+                lines[bottom].replace(left, width, width, '.');
+
+            const Vec2 size{static_cast<float>(width), static_cast<float>(bottom - top)};
+            Object& wall = object.add("wall");
+            wall.setPosition({left + (size.x - 1) / 2, -(top + (size.y - 1) / 2)});
+            addCollider(wall, size, signs.at(sign));
+        }
 }
 
 }  // namespace
@@ -54,6 +92,15 @@ void registerWorldTags(Templates& templates) {
     templates.tags.add("place", place);
     templates.tags.add("sprite", addSprite);
     templates.tags.add("map", addMap);
+    templates.tags.add("walls", addWalls);
+    templates.tags.add("wall", [](Object& object, const Element& element) {
+        place(object, element);
+        addCollider(object, {element.number("w", 1), element.number("h", 1)}, layers.at(element.text("layer", "Wall")));
+    });
+    templates.tags.add("zone", [](Object& object, const Element& element) {
+        place(object, element);
+        addCollider(object, {element.number("w", 1), element.number("h", 1)}, Layer::Default).trigger = true;
+    });
     templates.tags.add("figure", [](Object& object, const Element& element) {
         place(object, element);
         if (!element.has("level")) object.add<SortGroup>();

@@ -11,6 +11,12 @@ class Templates;
 //     </map>
 //     <sprite src="furniture/bed-plain: cloth wood" x="3" y="-2" ground="190"/>
 //     <figure x="1" y="2"> … </figure>                     sprites that are drawn as one, by their order
+//     <walls>                                              where # stops everybody, D the player and P animals
+//         ##D##
+//         #..P#
+//     </walls>
+//     <wall w="2" h="1" layer="Petline"/>                  one that belongs to something and goes with it
+//     <zone w="2" h="1" tag="Water"/>                      ground whose components hear who comes and goes
 // All know x, y, scale, turn, flipped, and level: sky, ground, floor, standing or overhead.
 void registerWorldTags(Templates& templates);
 

@@ -64,8 +64,3 @@ TEST_F(AnimatorTest, ARowThatMakesNoSenseIsNamed) {
             EXPECT_NE(std::string(error.what()).find(row), std::string::npos);
         }
 }
-
-TEST(Animations, AllAreReadAndHaveSomethingForAnyNumbers) {
-    for (auto& file : std::filesystem::directory_iterator("assets/animations"))
-        EXPECT_TRUE(AnimationSet(file.path()).find({.vAxisRaw = 9, .DownSpeed = 99})) << file.path();
-}

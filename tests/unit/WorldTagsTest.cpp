@@ -6,6 +6,7 @@
 
 #include "TestFolder.h"
 #include "engine/App.h"
+#include "engine/Contacts.h"
 #include "engine/Scene.h"
 #include "engine/SortGroup.h"
 #include "engine/Templates.h"
@@ -33,6 +34,43 @@ TEST(WorldTagsTest, APlaceIsReadFromItsFile) {
     EXPECT_EQ(map.tile(0, 1) + "," + map.tile(3, 1) + "," + map.tile(3, 0), "GroundTile/2,,GroundTile/2");
     EXPECT_EQ(garden.find("Rug")->scale(), (Vec2{-2, 2}));
     EXPECT_EQ(garden.find("Rug")->get<SortGroup>().level, Level::Floor);
+}
+
+TEST(WorldTagsTest, WallsAreDrawnAsAMap) {
+    App game(App::Fixed{});
+    TestFolder folder;
+    std::ofstream(folder.path / "Yard.xml") << R"(
+        <place>
+            <walls x="10" y="5">
+                ####D##
+                ##..P..
+                ##
+            </walls>
+            <sprite id="Table" x="20" src="furniture/bed-plain: cloth wood"><wall w="3" h="1"/></sprite>
+            <zone id="Pool" tag="Water" x="1" w="4" h="2"/>
+        </place>)";
+    Templates made({folder.path});
+    registerWorldTags(made);
+    Object& yard = made.create("Yard", scene().root());
+    yard.show();
+    std::string map;
+    for (float y : {5, 4, 3, 2})
+        for (float x : {9, 10, 11, 12, 13, 14, 15, 16, 17})
+            map += contacts().anyWithin({x, y}, 0.4f, Layer::Wall)      ? '#'
+                   : contacts().anyWithin({x, y}, 0.4f, Layer::Door)    ? 'D'
+                   : contacts().anyWithin({x, y}, 0.4f, Layer::Petline) ? 'P'
+                                                                        : '.';
+    EXPECT_EQ(map,
+              ".####D##."
+              ".##..P..."
+              ".##......"
+              ".........");
+    EXPECT_EQ(yard.children()[0]->children().size(), 5u);
+
+    EXPECT_TRUE(contacts().anyWithin({21, 0}, 0.4f, Layer::Wall));
+    yard.find("Table")->hide();
+    EXPECT_FALSE(contacts().anyWithin({21, 0}, 0.4f, Layer::Wall));
+    EXPECT_TRUE(yard.find("Pool")->get<Collider>().trigger);
 }
 
 }  // namespace
