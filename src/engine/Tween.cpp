@@ -3,11 +3,19 @@
 #include <deque>
 
 #include "engine/Scene.h"
+#include "engine/Sprite.h"
 #include "engine/ui/Box.h"
 
 namespace {
+
 Tweens* current = nullptr;
+
+void findSprites(const Object& object, std::vector<Ref<Sprite>>& found) {
+    if (auto* sprite = object.component<Sprite>()) found.emplace_back(sprite);
+    for (auto& child : object.children()) findSprites(*child, found);
 }
+
+}  // namespace
 
 struct Tween::Run {
     struct Part {
@@ -88,9 +96,19 @@ Tween& Tween::scale(Vec2 to, double seconds, Ease::Curve ease) {
 }
 
 Tween& Tween::opacity(float to, double seconds, Ease::Curve ease) {
-    return add(seconds, ease, [object = run->object, to] {
-        Box& box = object->get<Box>();
-        return [box = Ref(box), from = box.opacity, to](float t) { box->opacity = std::lerp(from, to, t); };
+    return add(seconds, ease, [object = run->object, to]() -> Step {
+        if (auto* box = object->component<Box>())
+            return [box = Ref(box), from = box->opacity, to](float t) { box->opacity = std::lerp(from, to, t); };
+
+        std::vector<Ref<Sprite>> sprites;
+        findSprites(*object, sprites);
+        const float from = sprites.empty() ? 1 : sprites.front()->tint.a / 255.f;
+        return [sprites, from, to](float t) {
+            const auto alpha =
+                static_cast<std::uint8_t>(std::lround(std::lerp(from, to, std::clamp(t, 0.f, 1.f)) * 255));
+            for (auto& sprite : sprites)
+                if (sprite) sprite->tint.a = alpha;
+        };
     });
 }
 

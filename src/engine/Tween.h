@@ -30,7 +30,7 @@ class Tween {
     Tween& y(float to, double seconds, Ease::Curve ease = Ease::linear);
     Tween& scale(float to, double seconds, Ease::Curve ease = Ease::linear) { return scale({to, to}, seconds, ease); }
     Tween& scale(Vec2 to, double seconds, Ease::Curve ease = Ease::linear);
-    Tween& opacity(float to, double seconds, Ease::Curve ease = Ease::linear);  // of a box and all that is in it
+    Tween& opacity(float to, double seconds, Ease::Curve ease = Ease::linear);  // of all that is in it
     Tween& number(float from, float to, double seconds, std::function<void(float)> set,
                   Ease::Curve ease = Ease::linear);
     Tween& colour(Colour from, Colour to, double seconds, std::function<void(Colour)> set,

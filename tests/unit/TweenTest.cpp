@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/Scene.h"
+#include "engine/Sprite.h"
 #include "engine/Tween.h"
 
 struct TweenTest : testing::Test {
@@ -59,4 +60,15 @@ TEST_F(TweenTest, StoppedByItsObjectItStaysWhereItIs) {
     card.destroy();
     run(0.1);
     EXPECT_EQ(story, "over stopped");
+}
+
+TEST_F(TweenTest, AFigureFadesWithAllItsSprites) {
+    auto& body = card.add("body").add<Sprite>();
+    auto& hat = card.add("hat").add<Sprite>();
+    tween(card).opacity(0.2f, 0.5).then().opacity(1, 0.5);
+    run(0.5);
+    EXPECT_EQ(body.tint.a, 51);
+    hat.object().destroy();
+    run(0.5);
+    EXPECT_EQ(body.tint.a, 255);
 }
