@@ -56,7 +56,7 @@ void readTexts(const fs::path& file) {
             continue;
         }
         if (!uids.insert(cells[0]).second) problem("{} {}: stands there twice", table, cells[0]);
-        Text text{table + " " + cells[0], {}, cells.back().find("English everywhere") != std::string::npos};
+        Text text{table + " " + cells[0], {}, cells.back().find("stays as in English") != std::string::npos};
         for (const std::string& language : LANGUAGES)
             text.cells.push_back(cells[std::ranges::find(header, language) - header.begin()]);
         texts.push_back(std::move(text));
