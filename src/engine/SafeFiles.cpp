@@ -1,6 +1,5 @@
 #include "engine/SafeFiles.h"
 
-#include <fcntl.h>
 #include <unistd.h>
 
 #include <cstdio>
@@ -37,11 +36,8 @@ void writeFlushed(const fs::path& path, std::string_view text) {
 }
 
 void flushFolder(const fs::path& folder) {
-    int handle = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-    if (handle < 0) fail(folder);
-    bool flushed = fsync(handle) == 0;
-    close(handle);
-    if (!flushed) fail(folder);
+    auto handle = open(folder, "r");
+    if (fsync(fileno(handle.get())) != 0) fail(folder);
 }
 
 fs::path companion(fs::path path, const char* ending) { return path += ending; }
@@ -67,6 +63,7 @@ void finishList(const fs::path& folder) {
     for (std::string name; std::getline(names, name);)
         if (fs::exists(folder / (name + ".tmp"))) moveIntoPlace(folder / name);
     fs::remove(folder / commitList);
+    flushFolder(folder);  // or, after a power cut, an old list might meet the new texts of a later write
 }
 
 void writeList(const fs::path& folder, const std::vector<FileText>& files) {
