@@ -99,7 +99,7 @@ void saveScreen(const std::string& name, Vec2 window, const std::filesystem::pat
     app().resize(window);
     Object& screen = templates().create(name, layer("windows"));
     screen.show();
-    app().tick();
+    for (int i = 0; i < 20; ++i) app().tick();  // until it has come in
     app().shot(file);
     screen.destroy();
 }
