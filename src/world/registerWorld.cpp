@@ -1,4 +1,3 @@
-#include "engine/App.h"
 #include "engine/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
@@ -6,13 +5,11 @@
 #include "world/CameraController.h"
 #include "world/GameManager.h"
 #include "world/MapManager.h"
-#include "world/PeoplePictures.h"
 #include "world/ScreenFade.h"
 #include "world/isBird_Action.h"
 #include "world/isPlayerState.h"
 
 void registerWorld(ControllCenter& hub) {
-    registerPeoplePictures(app().catalogue());
     templates().component<isPlayerState>();
     templates().component<isBird_Action>();
 

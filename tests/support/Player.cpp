@@ -18,12 +18,14 @@
 #include "engine/Log.h"
 #include "engine/Random.h"
 #include "engine/Scene.h"
+#include "engine/Templates.h"
 #include "engine/TextLayout.h"
 #include "engine/WallClock.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/Game.h"
+#include "world/GameManager.h"
 
 namespace {
 
@@ -139,6 +141,7 @@ void Player::step(const Words& words) {
         {"wait", {1, &Player::wait}},   {"tap", {1, &Player::tap}}, {"type", {1, &Player::type}},
         {"key", {1, &Player::key}},     {"see", {1, &Player::see}}, {"at", {3, &Player::at}},
         {"saved", {3, &Player::saved}}, {"set", {3, &Player::set}}, {"expect", {1, &Player::expect}},
+        {"place", {1, &Player::place}},
     };
     if (verb == "expect") return expect(rest);
     if (verb == "clock" && !game) {
@@ -281,6 +284,12 @@ void Player::see(const Words& words) {
     if (words.size() < 2) return;
     const std::string there = wordsOn(*object);
     if (there != words[1]) fail(fmt::format("it says \"{}\"", there));
+}
+
+// Until there are ways to it, a place comes to the player.
+void Player::place(const Words& words) {
+    templates().create(words[0], layer("world")).show();
+    GameManager::GM_->StopCor();
 }
 
 void Player::at(const Words& words) {

@@ -38,6 +38,7 @@ class Player {
     void type(const Words& words);
     void key(const Words& words);
     void see(const Words& words);
+    void place(const Words& words);
     void at(const Words& words);
     void list();
     void saved(const Words& words);

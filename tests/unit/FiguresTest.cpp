@@ -27,8 +27,8 @@
 namespace {
 
 Routine seatThem(EmtyNPC& first, EmtyNPC& second) {
-    const Running walk = first.object().start(first.MovePath({3, 2}));
-    co_await second.MovePath({4, 2});
+    const Running walk = first.object().start(first.MovePath({1, 6}));
+    co_await second.MovePath({2, 6});
     co_await walk;
     first.AnimSetting(0, 20);
     second.AnimSetting(0, 20);
@@ -52,27 +52,11 @@ struct FiguresTest : testing::Test {
         game.emplace();
         GameManager::GM_->homeLife = [this]() -> Routine { return live(&lives); };
         GameManager::GM_->UseFur = false;
-        build({".......",  //
-               ".####..",  //
-               ".#..#..",  //
-               "....#..",  //
-               "......."});
+        templates().create("practice", layer("world")).show();
     }
     static Routine live(int* lives) {
         ++*lives;
         co_return;
-    }
-
-    // The first row lies at y 2, the first column at x -1.
-    static void build(const std::vector<std::string>& rows) {
-        for (std::size_t y = 0; y < rows.size(); ++y)
-            for (std::size_t x = 0; x < rows[y].size(); ++x)
-                if (rows[y][x] == '#') {
-                    Object& wall = layer("world").add("wall");
-                    wall.layer = Layer::Wall;
-                    wall.setPosition({static_cast<float>(x) - 1, 2 - static_cast<float>(y)});
-                    wall.add<Collider>();
-                }
     }
 
     isPlayerState& player() { return *hub().Player_isMe; }
@@ -93,28 +77,28 @@ struct FiguresTest : testing::Test {
     }
 };
 
-TEST_F(FiguresTest, ATapLeadsThePlayerAroundTheWallsAndTheBirdAfterIt) {
-    tapCell(2, 0);  // from the middle of the place, behind the wall
-    run(0.1);
-    EXPECT_NE(player().object().position(), Vec2{});
-    run(3);
-    EXPECT_EQ(player().object().position(), (Vec2{2, 0}));
-    EXPECT_EQ(hub().Player_Bird->object().position(), (Vec2{2, 2.2f}));
-
-    tapCell(3, 0);  // a wall
-    run(1);
-    EXPECT_EQ(player().object().position(), (Vec2{2, 0}));
-
-    tapCell(4.2f, 0.3f);
+TEST_F(FiguresTest, ATapLeadsThePlayerAroundTheHedgeAndTheBirdAfterIt) {
+    tapCell(5, 0);
     run(0.5);
-    tapCell(1, 0);  // back, from between two cells
+    EXPECT_LT(player().object().position().x, -1);  // out by the opening
+    run(5);
+    EXPECT_EQ(player().object().position(), (Vec2{5, 0}));
+    EXPECT_EQ(hub().Player_Bird->object().position(), (Vec2{5, 2.2f}));
+
+    tapCell(3, 0);  // the hedge
+    run(1);
+    EXPECT_EQ(player().object().position(), (Vec2{5, 0}));
+
+    tapCell(5.2f, -3.4f);
+    run(0.4);
+    tapCell(6, 0);  // on second thoughts, from between two cells
     run(3);
-    EXPECT_EQ(player().object().position(), (Vec2{1, 0}));
+    EXPECT_EQ(player().object().position(), (Vec2{6, 0}));
 }
 
 TEST_F(FiguresTest, TapsThatAreNotForTheFloorMoveNobody) {
     const auto expectStill = [&](const char* why) {
-        tapCell(2, 2);
+        tapCell(-4, 0);
         run(0.3);
         EXPECT_EQ(player().object().position(), Vec2{}) << why;
     };
@@ -136,7 +120,7 @@ TEST_F(FiguresTest, TapsThatAreNotForTheFloorMoveNobody) {
 TEST_F(FiguresTest, AStopTakesThePlayerOverAndTheHandBackBringsTheHomeLifeOnce) {
     auto& saved = DataManager::Instance().Characterdata;
     saved.Cos_isMyAcc = 3;
-    tapCell(2, 2);
+    tapCell(-4, 0);
     run(0.2);
     player().AccSetting(0);
     player().FoodSetting(1);
@@ -160,24 +144,24 @@ TEST_F(FiguresTest, AStopTakesThePlayerOverAndTheHandBackBringsTheHomeLifeOnce) 
 }
 
 TEST_F(FiguresTest, TownspeopleWalkToTheirSeatsAndAreMetOnArrivalOnly) {
-    EmtyNPC &nora = townsperson({-1, 1}), &timo = townsperson({5, 0});
+    EmtyNPC &nora = townsperson({-3, 5}), &timo = townsperson({4, 3});
     auto& greeting = nora.object().add<Greeting>();
     nora.object().start(seatThem(nora, timo));
     run(4);
-    EXPECT_EQ(nora.object().position(), (Vec2{3, 2}));
-    EXPECT_EQ(timo.object().position(), (Vec2{4, 2}));
+    EXPECT_EQ(nora.object().position(), (Vec2{1, 6}));
+    EXPECT_EQ(timo.object().position(), (Vec2{2, 6}));
     EXPECT_EQ(nora.anim->DownSpeed, 20);
 
-    player().object().setPosition({1, 2});
-    tapCell(5, 2);  // past both of them
+    player().object().setPosition({-1, 6});
+    tapCell(4, 6);  // past both of them
     run(2);
-    EXPECT_EQ(player().object().position(), (Vec2{5, 2}));
+    EXPECT_EQ(player().object().position(), (Vec2{4, 6}));
     EXPECT_EQ(greeting.greeted, 0);
-    tapCell(3, 2);
+    tapCell(1, 6);
     run(2);
     EXPECT_EQ(greeting.greeted, 1);
 
-    nora.object().start(nora.MovePath2({3, 9}));
+    nora.object().start(nora.MovePath2({1, 9}));
     run(2);
     EXPECT_EQ(layer("world").find("EmtyNPC"), &timo.object());  // she has left
 }
