@@ -84,8 +84,9 @@ void EmtyNPC::CharacterSetting_Ranker(int hair, int costume, int accessory, std:
 void EmtyNPC::DummyFirstSetting(int item) {
     if (item == 0) HandItem->hide();
     else if (dice().chance(0.5f)) item == 1 ? HanditemSetting(2) : HandItem->show();
-    if (dice().chance(0.5f)) wear({anyOf(DummyHair_M), anyOf(DummyCos_M)});
-    else wear({anyOf(DummyHair_F), anyOf(DummyCos_F)});
+    const int skin = faceFor(dice().below(5) * 100, 5);
+    if (dice().chance(0.5f)) wear({anyOf(DummyHair_M), anyOf(DummyCos_M), 0, skin});
+    else wear({anyOf(DummyHair_F), anyOf(DummyCos_F), 0, skin});
 }
 
 void EmtyNPC::ParentSetting(int parent) {

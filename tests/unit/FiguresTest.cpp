@@ -183,6 +183,13 @@ TEST_F(FiguresTest, ThePlayerWearsWhatIsSavedAndItsRanksHelp) {
     ItemList::ItemDataDic.clear();
 }
 
+TEST_F(FiguresTest, PlayersFromElsewhereWearWhatThereIs) {
+    EmtyNPC& stranger = townsperson({3, 3});
+    stranger.CharacterSetting_Ranker(9999, -3, 500, "  ");
+    EXPECT_EQ(stranger.worn(), (Look{0, 0, 0}));
+    EXPECT_EQ(stranger.RankerUserName, "Ranker");
+}
+
 TEST_F(FiguresTest, TheBirdHopsEveryTenSecondsAndStaysWhereASceneWantsIt) {
     isBird_Action& bird = *hub().Player_Bird;
     std::string hops;
