@@ -29,7 +29,7 @@ struct WidgetsTest : InterfaceTest {
 
 TEST_F(WidgetsTest, ATapReachesWhatLiesForemost) {
     Object& screen = show(R"(<layer>
-        <btn id="big" at="middle" w="60" h="60"><icon id="icon"/></btn>
+        <btn id="big" at="middle" w="60" h="60"><tab><icon id="icon"/></tab></btn>
         <btn id="small" at="middle" x="100" w="10" min-h="10"/>
         <panel id="cover" at="middle" y="20" w="60" h="20" hidden=""/></layer>)");
     tells(screen, {"big", "small"});
@@ -113,6 +113,7 @@ TEST_F(WidgetsTest, AWindowComesAndStaysWhereItBelongs) {
 
 TEST_F(WidgetsTest, APressedButtonComesBackWhenItIsHiddenHalfway) {
     Object& screen = show(R"(<layer><btn id="btn" at="middle" w="60" h="60"/></layer>)");
+    tells(screen, {"btn"});
     Object& button = *screen.find("btn");
     const float height = button.position().y;
     touch(Pointer::Down, pixel(button));

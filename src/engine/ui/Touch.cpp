@@ -22,6 +22,12 @@ T* around(Object* object) {
     return nullptr;
 }
 
+// One that nobody listens to leaves its taps to what it lies on.
+Button* buttonAround(Object* object) {
+    Button* button = around<Button>(object);
+    return !button || button->onTap ? button : buttonAround(button->object().parent());
+}
+
 // With a copy of its own, because a handler may put another one in its place while it runs.
 template <class... Values>
 void call(const Object* owner, std::function<void(Values...)> handler, std::type_identity_t<Values>... values) {
@@ -43,11 +49,12 @@ struct Search {
         const bool inside = Rect{{}, size}.contains(own);
         if (style.takesTaps == false || (style.scrolls && !inside)) return nullptr;
         if (Object* hit = findBelow(object)) return hit;
-        const bool button = object.component<Button>();
-        if (inside && (button || style.takesTaps || style.plate.fill.a > 0 || object.component<Image>()))
+        const auto* button = object.component<Button>();
+        const bool listens = button && button->onTap;
+        if (inside && (listens || style.takesTaps || style.plate.fill.a > 0 || object.component<Image>()))
             return &object;
         const Rect touch{{}, {std::max(size.x, fingertip), std::max(size.y, fingertip)}};
-        if (!near && button && touch.contains(own)) near = &object;
+        if (!near && listens && touch.contains(own)) near = &object;
         return nullptr;
     }
 
@@ -63,7 +70,7 @@ struct Search {
 Object* Touch::at(Vec2 pixels) const {
     Search search{camera().toWorld(pixels)};
     Object* hit = search.find(interface);
-    return search.near && !around<Button>(hit) ? search.near : hit;
+    return search.near && !buttonAround(hit) ? search.near : hit;
 }
 
 Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }
@@ -93,7 +100,7 @@ void Touch::take(const PointerEvent& event) {
 
 void Touch::down(Object& object) {
     start = toCanvas(finger);
-    button = around<Button>(&object);
+    button = buttonAround(&object);
     draggable = around<Draggable>(&object);
     if (button && !button->enabled()) button = nullptr;
     if (draggable && !draggable->enabled) draggable = nullptr;
@@ -123,7 +130,7 @@ void Touch::up() {
     }
     if (!tapped || !tapped->object().shown()) return;
     tapped->press(false);
-    if (around<Button>(at(finger)) == tapped.get() && tapped->enabled()) call(&tapped->object(), tapped->onTap);
+    if (buttonAround(at(finger)) == tapped.get() && tapped->enabled()) call(&tapped->object(), tapped->onTap);
 }
 
 void Touch::type(TextField* next) {
