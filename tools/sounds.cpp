@@ -21,7 +21,7 @@ int main(int count, char** arguments) {
         auto put = [&](std::uint32_t number, int bytes) { wav.write(reinterpret_cast<const char*>(&number), bytes); };
         const auto size = static_cast<std::uint32_t>(samples.size() * sizeof samples[0]);
         wav << "RIFF", put(size + 36, 4), wav << "WAVEfmt ", put(16, 4), put(1, 2), put(2, 2);
-        put(Synthesizer::rate, 4), put(Synthesizer::rate * 4, 4), put(4, 2), put(16, 2), wav << "data", put(size, 4);
+        put(Instrument::rate, 4), put(Instrument::rate * 4, 4), put(4, 2), put(16, 2), wav << "data", put(size, 4);
         wav.write(reinterpret_cast<const char*>(samples.data()), size);
         fmt::print("{}: {:.2f} s, made in {:.0f} ms\n", name, score.length, taken.count() * 1000);
     }

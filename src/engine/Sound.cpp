@@ -12,7 +12,7 @@ Sound* current = nullptr;
 constexpr int fade = 40;  // milliseconds that a sound takes to end, so that nothing clicks
 
 bool openDevice() {
-    if (Mix_OpenAudioDevice(Synthesizer::rate, AUDIO_S16SYS, 2, 512, nullptr, 0) == 0) return true;
+    if (Mix_OpenAudioDevice(Instrument::rate, AUDIO_S16SYS, 2, 512, nullptr, 0) == 0) return true;
     logInfo(std::string("no sound: ") + SDL_GetError());
     return false;
 }

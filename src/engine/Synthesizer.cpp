@@ -1,9 +1,6 @@
 #include "engine/Synthesizer.h"
 
 #include <cmath>
-#include <complex>
-#include <numbers>
-#include <random>
 #include <sstream>
 #include <stdexcept>
 
@@ -11,12 +8,11 @@
 
 namespace {
 
-constexpr float fullTurn = 2 * std::numbers::pi_v<float>;
-constexpr int block = 32;  // samples for which a pitch stands still
+constexpr int rate = Instrument::rate;
 
 // An echo that comes back a little duller each time
 struct Echo {
-    std::vector<float> line;
+    Wave line;
     std::size_t at = 0;
     float dull = 0;
 
@@ -44,9 +40,17 @@ class Room {
     std::array<Echo, 4> echoes;
 };
 
+// What is heard after the end of a loop is heard at its begin; other sounds end gently.
+void close(Wave& side, std::size_t length, bool loops) {
+    for (std::size_t i = length; i < side.size(); ++i) side[i % length] += side[i];
+    side.resize(length);
+    const std::size_t fade = loops ? 0 : std::min<std::size_t>(length, rate / 50);
+    for (std::size_t i = 0; i < fade; ++i) side[length - 1 - i] *= static_cast<float>(i) / static_cast<float>(fade);
+}
+
 // Of the loudest 0.4 seconds, the way ears take it: the lowest tones count less and the high ones more.
-float loudness(const std::vector<float>& left, const std::vector<float>& right) {
-    constexpr std::size_t part = Synthesizer::rate / 10;
+float loudness(const Wave& left, const Wave& right) {
+    constexpr std::size_t part = rate / 10;
     std::vector<double> energy(left.size() / part + 4);
     for (auto* side : {&left, &right}) {
         float low = 0, dull = 0;
@@ -73,96 +77,15 @@ float soften(float x) {
 
 Synthesizer::Synthesizer(const std::filesystem::path& file) {
     std::istringstream lines(readFile(file));
-    for (std::string line; std::getline(lines, line);) read(line);
-}
-
-void Synthesizer::read(const std::string& line) {
-    std::istringstream words(line);
-    std::string word;
-    if (!(words >> word) || word.starts_with('#')) return;
-    Instrument& made = instruments[word];
-    char slash = 0;
-    auto tone = [&](Tone& into) { words >> into.ratio >> slash >> into.level >> slash >> into.seconds; };
-    while (words >> word) {
-        if (word == "tone") tone(made.tones.emplace_back());
-        else if (word == "noise") tone(made.noise), words >> slash >> made.noiseWidth;
-        else if (word == "attack") words >> made.attack;
-        else if (word == "release") words >> made.release;
-        else if (word == "pitch") words >> made.pitch;
-        else if (word == "bend") words >> made.bend >> slash >> made.bendSeconds;
-        else if (word == "tremble") words >> made.trembleRate >> slash >> made.tremble;
-        else throw std::runtime_error("instruments: " + word);
+    for (std::string line; std::getline(lines, line);) {
+        const std::string name = line.substr(0, line.find(' '));
+        if (!name.empty() && name != "#") instruments.emplace(name, line.substr(name.size()));
     }
-}
-
-Synthesizer::Wave Synthesizer::wave(const Note& note) const {
-    const auto known = instruments.find(note.instrument);
-    if (known == instruments.end()) throw std::runtime_error("no instrument is called " + note.instrument);
-    const Instrument& instrument = known->second;
-    Wave wave(static_cast<std::size_t>((note.length + instrument.release) * rate));
-    const float from = note.from ? note.from : instrument.pitch, to = note.to ? note.to : instrument.pitch;
-    std::vector<float> pitch(wave.size() / block + 1);
-    for (std::size_t i = 0; i < pitch.size(); ++i) {
-        const float time = static_cast<float>(i) * block / rate;
-        const float slid = std::min(time / static_cast<float>(note.length), 1.f);
-        const float tremble = instrument.tremble * std::min(time * 3, 1.f);
-        pitch[i] = from * std::pow(to / from, slid) *
-                   std::pow(instrument.bend, std::exp(-time / instrument.bendSeconds)) *
-                   (1 + tremble * std::sin(time * instrument.trembleRate * fullTurn));
-    }
-
-    for (const Tone& tone : instrument.tones) {
-        if (from * tone.ratio > rate * 0.4f) continue;
-        // High tones fade sooner.
-        const float seconds = tone.seconds * std::sqrt(440 / from);
-        const float fading = tone.seconds > 0 ? std::exp(-6.9f / (seconds * rate)) : 1;
-        std::complex<float> turning(tone.level, 0), turn;
-        for (std::size_t i = 0; i < wave.size(); ++i) {
-            if (i % block == 0) turn = std::polar(fading, fullTurn * pitch[i / block] * tone.ratio / rate);
-            turning = {turning.real() * turn.real() - turning.imag() * turn.imag(),
-                       turning.real() * turn.imag() + turning.imag() * turn.real()};
-            wave[i] += turning.imag();
-        }
-    }
-    if (instrument.noise.level > 0) {
-        std::minstd_rand random;
-        float low = 0, band = 0, level = instrument.noise.level;
-        const float fading = instrument.noise.seconds > 0 ? std::exp(-6.9f / (instrument.noise.seconds * rate)) : 1;
-        for (std::size_t i = 0; i < wave.size(); ++i, level *= fading) {
-            const float step =
-                2 * std::sin(std::min(pitch[i / block] * instrument.noise.ratio / rate, 0.16f) * fullTurn / 2);
-            const float noise = static_cast<float>(random()) / 1073741824.f - 1;
-            low += step * band;
-            band += step * (noise - low - instrument.noiseWidth * band);
-            wave[i] += band * level;
-        }
-    }
-
-    const float attack = instrument.attack * rate, release = instrument.release * rate;
-    for (std::size_t i = 0; i < wave.size(); ++i) {
-        const auto begun = static_cast<float>(i), left = static_cast<float>(wave.size() - i);
-        wave[i] *= std::min(begun / attack, 1.f) * std::min(left / release, 1.f);
-    }
-    return wave;
 }
 
 Samples Synthesizer::play(const Score& score) const {
     const auto length = static_cast<std::size_t>(score.length * rate);
-    std::vector<float> left(length + (score.loops ? 4 * rate : 0)), right(left.size());
-    std::map<std::tuple<std::string, float, float, long>, Wave> waves;  // a tune has the same notes again and again
-    for (const Note& note : score.notes) {
-        const auto start = static_cast<std::size_t>(note.start * rate);
-        const float onTheRight = (note.side + 1) / 2;
-        const float l = note.volume * std::sqrt(1 - onTheRight), r = note.volume * std::sqrt(onTheRight);
-        const auto [place, first] =
-            waves.try_emplace({note.instrument, note.from, note.to, std::lround(note.length * rate)});
-        Wave& sound = place->second;
-        if (first) sound = wave(note);
-        for (std::size_t i = 0; i < sound.size() && start + i < left.size(); ++i) {
-            left[start + i] += sound[i] * l;
-            right[start + i] += sound[i] * r;
-        }
-    }
+    auto [left, right] = mix(score, length + (score.loops ? 4 * rate : 0));
 
     Room leftWall(0), rightWall(23);
     for (std::size_t i = 0; i < left.size(); ++i) {
@@ -170,15 +93,8 @@ Samples Synthesizer::play(const Score& score) const {
         left[i] += leftWall(both) * score.room;
         right[i] += rightWall(both) * score.room;
     }
-
-    for (auto* side : {&left, &right}) {
-        if (score.loops)
-            for (std::size_t i = length; i < side->size(); ++i) (*side)[i % length] += (*side)[i];
-        side->resize(length);
-        constexpr std::size_t fade = Synthesizer::rate / 50;
-        for (std::size_t i = 0; !score.loops && i < std::min(fade, length); ++i)
-            (*side)[length - 1 - i] *= static_cast<float>(i) / fade;
-    }
+    close(left, length, score.loops);
+    close(right, length, score.loops);
 
     const float gain = std::pow(10.f, score.level / 20) / loudness(left, right);
     Samples samples;
@@ -187,4 +103,26 @@ Samples Synthesizer::play(const Score& score) const {
         for (float sample : {left[i], right[i]})
             samples.push_back(static_cast<std::int16_t>(soften(sample * gain) * 32767));
     return samples;
+}
+
+Synthesizer::Sides Synthesizer::mix(const Score& score, std::size_t length) const {
+    Sides sides{Wave(length), Wave(length)};
+    std::map<std::tuple<std::string, float, float, long>, Wave> waves;  // a tune has the same notes again and again
+    for (const Note& note : score.notes) {
+        const auto instrument = instruments.find(note.instrument);
+        if (instrument == instruments.end()) throw std::runtime_error("nobody plays the " + note.instrument);
+        const auto [place, first] =
+            waves.try_emplace({note.instrument, note.from, note.to, std::lround(note.length * rate)});
+        Wave& wave = place->second;
+        if (first) wave = instrument->second.play(note);
+
+        const auto start = static_cast<std::size_t>(note.start * rate);
+        const float onTheRight = (note.side + 1) / 2;
+        const float left = note.volume * std::sqrt(1 - onTheRight), right = note.volume * std::sqrt(onTheRight);
+        for (std::size_t i = 0; i < wave.size() && start + i < length; ++i) {
+            sides.left[start + i] += wave[i] * left;
+            sides.right[start + i] += wave[i] * right;
+        }
+    }
+    return sides;
 }
