@@ -26,6 +26,10 @@ class ControllCenter : public Component {
     Ref<class CameraController> Camera_;
     Ref<class ScreenFade> Panel_Black;
 
+    // Sounds and messages
+    Ref<class AudioControll> _audio;
+    Ref<class SimpleNotice> ObjSimpleNotice;
+
     // The head-up display
     Ref<Object> UI_Bot_All;
     Ref<class WeaponItemSetting> _weaponList;

@@ -1,8 +1,11 @@
 #include "engine/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "ui/AudioControll.h"
 #include "ui/Movements.h"
 #include "ui/ObjAni.h"
+#include "ui/SimpleNotice.h"
 #include "ui/WeaponItemSetting.h"
 #include "ui/isMeState.h"
 
@@ -16,5 +19,9 @@ void registerUi(ControllCenter& hub) {
     templates().component<ObjRotation>();
     templates().component<ObjUp>();
     templates().component<ObjControll>();
+    templates().component<SimpleNotice>();
+
+    hub._audio = hub.manager<AudioControll>();
+    hub.ObjSimpleNotice = templates().create("toast", layer("toast")).get<SimpleNotice>();
     hub._weaponList = hub.manager<WeaponItemSetting>();
 }

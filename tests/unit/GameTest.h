@@ -1,0 +1,29 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "TestFolder.h"
+#include "data/TextSetting.h"
+#include "engine/App.h"
+#include "engine/DataFolder.h"
+#include "engine/Scene.h"
+#include "hub/ControllCenter.h"
+#include "hub/Game.h"
+
+// The game with all its managers, on a fresh data folder. No page is open.
+struct GameTest : testing::Test {
+    TestFolder folder;
+    std::optional<App> app;
+    std::optional<Game> game;
+
+    GameTest() {
+        setDataFolder(folder.path);
+        app.emplace(App::Fixed{});
+        TextSetting::TextFirstSetting();
+        game.emplace();
+    }
+
+    void run(double seconds) {
+        for (double left = seconds; left > 0; left -= Clock::tick) app->tick();
+    }
+};
