@@ -6,6 +6,7 @@
 
 #include "engine/SafeFiles.h"
 #include "engine/Scene.h"
+#include "engine/Split.h"
 
 namespace {
 
@@ -19,13 +20,6 @@ const std::map<std::string, int (*)(const Numbers&), std::less<>> numbersByName{
     {"isUse", [](const Numbers& n) { return int{n.isUse}; }},
 };
 
-std::vector<std::string> split(const std::string& text, char separator) {
-    std::vector<std::string> parts;
-    std::istringstream stream(text);
-    for (std::string part; std::getline(stream, part, separator);) parts.push_back(part);
-    return parts;
-}
-
 }  // namespace
 
 int Animation::frameAt(double time) const {
@@ -34,7 +28,7 @@ int Animation::frameAt(double time) const {
 }
 
 AnimationSet::AnimationSet(const std::filesystem::path& file) {
-    auto lines = split(readFile(file), '\n');
+    auto lines = split(readFile(file), "\n");
     lines.erase(lines.begin());  // the names of the columns
     for (auto& line : lines) {
         try {
@@ -55,13 +49,15 @@ std::shared_ptr<const AnimationSet> AnimationSet::named(const std::string& name)
 }
 
 AnimationSet::Row AnimationSet::read(const std::string& line) {
-    const auto cells = split(line, ',');
-    Row row{{}, {cells.at(1), {}, std::stod(cells.at(2))}};
-    for (auto& word : split(cells.at(0), ' ')) {
+    std::istringstream stream(line);
+    std::string numbers, name, seconds, frames;
+    for (auto* cell : {&numbers, &name, &seconds, &frames}) std::getline(stream, *cell, ',');
+    Row row{{}, {name, {}, std::stod(seconds)}};
+    for (auto& word : split(numbers)) {
         const auto equals = word.find('=');
         row.conditions.push_back({numbersByName.at(word.substr(0, equals)), std::stoi(word.substr(equals + 1))});
     }
-    for (auto& word : split(cells.at(3), ' '))
+    for (auto& word : split(frames))
         if (word == "once") row.animation.once = true;
         else row.animation.frames.push_back(std::stoi(word));
     if (row.animation.frames.empty() || row.animation.seconds <= 0) throw std::invalid_argument("no frames");
