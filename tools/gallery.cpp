@@ -1,6 +1,7 @@
 // Draws contact sheets of picture families, places and screens into build/gallery:
 //     gallery                              all families; tells which numbers have no picture
 //     gallery Fur/Bed0 Room/Room0          one family, one place
+//     gallery winter Room/Room0            a place in winter
 //     gallery ENG notice 1920x1080 notice  a screen in English, then in a wide window
 #include <fmt/format.h>
 
@@ -12,14 +13,20 @@
 #include "engine/BitmapFiles.h"
 #include "engine/Camera.h"
 #include "engine/Catalogue.h"
+#include "engine/DataFolder.h"
 #include "engine/Pictures.h"
+#include "engine/Scene.h"
 #include "engine/Snapshot.h"
 #include "engine/Templates.h"
 #include "engine/TextLayout.h"
 #include "engine/TileMap.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/Game.h"
+#include "world/MapManager.h"
 #include "world/PeoplePictures.h"
+#include "world/Place.h"
 
 namespace {
 
@@ -83,9 +90,17 @@ Rect ground(const Object& place) {
     return {(from + to) / 2, to - from};
 }
 
-// The whole of it, 40 pixels a cell
-void savePlace(const std::string& name, const std::filesystem::path& file) {
-    Object& place = templates().create(name, layer("world"));
+// The game stands, but nothing of it is seen.
+void clearStage() {
+    for (auto& one : layer("world").children()) one->hide();
+    for (auto& layer : scene().root().find("interface")->children())
+        for (auto& one : layer->children()) one->hide();
+}
+
+// The whole of it with whoever is there, 40 pixels a cell
+void savePlace(const std::string& name, int season, const std::filesystem::path& file) {
+    Object& place = hub().MM->create(name).object();
+    showSeason(place, season);
     place.show();
     const Rect all = ground(place);
     app().resize(all.size * 40);
@@ -104,29 +119,34 @@ void saveScreen(const std::string& name, Vec2 window, const std::filesystem::pat
     screen.destroy();
 }
 
+constexpr std::array<std::string_view, 4> seasons{"summer", "winter", "autumn", "spring"};
 constexpr std::array languages{"KOR", "ENG", "TAI", "IND", "CHT", "JPN", "PTB", "SPA", "FIL", "VIE"};
 
 }  // namespace
 
 int main(int count, char** words) {
-    setTextSource(T::byKey);
-    App game(App::Fixed{});
-    registerPeoplePictures(game.catalogue());
     const std::filesystem::path folder = "build/gallery";
     std::filesystem::create_directories(folder);
+    setDataFolder(folder / "data");
+    App engine(App::Fixed{});
+    Game game;
+    clearStage();
 
     std::vector<std::string> names(words + 1, words + count);
-    if (names.empty()) names = game.catalogue().families();
+    if (names.empty()) names = app().catalogue().families();
     Vec2 window{1080, 1920};
-    int missing = 0;
+    int missing = 0, season = 3;
     for (auto& name : names) {
         auto file = name;
         std::replace(file.begin(), file.end(), '/', '-');
         if (auto code = std::ranges::find(languages, name); code != languages.end())
             TextSetting::ChangeLanguage(static_cast<int>(code - languages.begin()));
         else if (std::sscanf(name.c_str(), "%fx%f", &window.x, &window.y) == 2) continue;
-        else if (game.catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
-        else if (std::filesystem::exists("assets/places/" + name + ".xml")) savePlace(name, folder / (file + ".png"));
+        else if (app().catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
+        else if (auto found = std::ranges::find(seasons, name); found != seasons.end())
+            season = static_cast<int>(found - seasons.begin());
+        else if (std::filesystem::exists("assets/places/" + name + ".xml"))
+            savePlace(name, season, folder / fmt::format("{}-{}.png", file, seasons[season]));
         else
             saveScreen(name, window,
                        folder / fmt::format("{}-{}-{}x{}.png", file, TextSetting::Lang, window.x, window.y));

@@ -130,6 +130,10 @@ Pictures::~Pictures() { current = nullptr; }
 
 Pictures& pictures() { return *current; }
 
+std::string renumbered(std::string_view address, int number) {
+    return std::string(address.substr(0, address.rfind('/') + 1)) + std::to_string(number);
+}
+
 PictureHandle Pictures::find(std::string name, std::function<std::optional<Recipe>()> recipe) {
     if (auto old = all.find(name); old != all.end()) return old->second.lock();
     auto picture = std::make_shared<Picture>(name, std::make_shared<Picture::Source>(name, std::move(recipe)));

@@ -81,6 +81,8 @@ class Pictures {
 
 Pictures& pictures();
 
+std::string renumbered(std::string_view address, int number);  // "Fur/Table/3" with another one
+
 // What an image or a figure's part shows: the picture that it was given last, or the one before until that is ready.
 class ShownPicture {
    public:

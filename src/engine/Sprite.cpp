@@ -4,6 +4,20 @@ namespace {
 constexpr float pixelsPerCell = 80;
 }
 
+void Sprite::show(PictureHandle picture) {
+    shown_.set(std::move(picture));
+    address.clear();
+}
+
+void Sprite::show(std::string_view next) {
+    show(pictures().at(next));
+    address = next;
+}
+
+void Sprite::renumber(std::string_view group, int number) {
+    if (address.starts_with(group)) show(renumbered(address, number));
+}
+
 void Sprite::show(std::string_view family, int number) {
     if (auto picture = pictures().get(family, number)) show(std::move(picture));
 }

@@ -5,6 +5,7 @@
 #include "engine/Collider.h"
 #include "engine/SortGroup.h"
 #include "engine/Sprite.h"
+#include "engine/Strewn.h"
 #include "engine/Templates.h"
 #include "engine/TileMap.h"
 
@@ -35,16 +36,33 @@ std::vector<std::string> linesOf(const Element& element) {
     return lines;
 }
 
+std::vector<std::string> listOf(const Element& element, const char* attribute) {
+    std::vector<std::string> list;
+    std::istringstream entries(element.text(attribute));
+    for (std::string entry; std::getline(entries >> std::ws, entry, ',');) list.push_back(entry);
+    return list;
+}
+
 void addMap(Object& object, const Element& element) {
     place(object, element);
     if (!element.has("level")) object.add<SortGroup>(Level::Ground);
 
     std::map<char, std::string> legend;
-    std::istringstream entries(element.text("legend"));
-    for (std::string entry; std::getline(entries >> std::ws, entry, ',');) legend[entry.at(0)] = entry.substr(2);
+    for (auto& entry : listOf(element, "legend")) legend[entry.at(0)] = entry.substr(2);
     const auto lines = linesOf(element);
-    object.add<TileMap>().read(lines, legend);
+    auto& map = object.add<TileMap>();
+    map.read(lines, legend);
+    for (auto& entry : listOf(element, "lips")) map.addLips(entry.at(0), entry.substr(2));
     object.setPosition(object.position() - Vec2{0, static_cast<float>(lines.size()) - 1});
+}
+
+void addStrewn(Object& object, const Element& element) {
+    auto& strewn = object.add<Strewn>();
+    strewn.ground = element.text("on").at(0);
+    strewn.things = listOf(element, "src");
+    strewn.share = element.number("share", strewn.share);
+    strewn.size = element.number("scale", strewn.size);
+    strewn.seed = static_cast<int>(element.number("seed", 1));
 }
 
 Collider& addCollider(Object& object, Vec2 size, Layer layer) {
@@ -92,6 +110,7 @@ void registerWorldTags(Templates& templates) {
     templates.tags.add("place", place);
     templates.tags.add("sprite", addSprite);
     templates.tags.add("map", addMap);
+    templates.tags.add("strewn", addStrewn);
     templates.tags.add("walls", addWalls);
     templates.tags.add("wall", [](Object& object, const Element& element) {
         place(object, element);
@@ -100,6 +119,10 @@ void registerWorldTags(Templates& templates) {
     templates.tags.add("zone", [](Object& object, const Element& element) {
         place(object, element);
         addCollider(object, {element.number("w", 1), element.number("h", 1)}, Layer::Default).trigger = true;
+    });
+    templates.tags.add("spot", [](Object& object, const Element& element) {
+        place(object, element);
+        object.tag = "Spot";
     });
     templates.tags.add("figure", [](Object& object, const Element& element) {
         place(object, element);

@@ -6,8 +6,9 @@ class Templates;
 
 // The tags of places and figures:
 //     <place>                                              a group of things
-//     <map legend="g GroundTile/2, p tile/path: ground sand">   its first character lies at x, y
-//         ggpgg
+//     <map legend="g GroundTile/2, p tile/path: ground sand" lips="g p">   its first character lies at x, y, and g
+//         ggpgg                                                            hangs over p
+//         <strewn on="g" src="nature/tuft: ground spring, nature/clock" share=".3"/>   where they fit
 //     </map>
 //     <sprite src="furniture/bed-plain: cloth wood" x="3" y="-2" ground="190"/>
 //     <figure x="1" y="2"> … </figure>                     sprites that are drawn as one, by their order
@@ -17,6 +18,7 @@ class Templates;
 //     </walls>
 //     <wall w="2" h="1" layer="Petline"/>                  one that belongs to something and goes with it
 //     <zone w="2" h="1" tag="Water"/>                      ground whose components hear who comes and goes
+//     <spot id="Gate" x="3" y="-9"/>                       a place that the game finds by its name
 // All know x, y, scale, turn, flipped, and level: sky, ground, floor, standing or overhead.
 void registerWorldTags(Templates& templates);
 

@@ -90,7 +90,7 @@ TEST_F(PicturesTest, TilesChangeByFamily) {
     TileMap map;
     map.read({"ab", "c  a"}, {{'a', "Thing/0"}, {'b', "Thing/1"}, {'c', "dot"}});
     EXPECT_EQ(map.tile(0, 1) + map.tile(1, 1) + map.tile(3, 0), "Thing/0Thing/1Thing/0");
-    map.replaceFamily("Thing", 3);
+    map.renumber("Thing/", 3);
     EXPECT_EQ(map.tile(0, 1) + map.tile(1, 1) + map.tile(0, 0), "Thing/3Thing/3dot");
     map.replace("dot", "Thing/1");
     map.replace("", "Thing/1");
