@@ -30,9 +30,25 @@ class ControllCenter : public Component {
     Ref<class AudioControll> _audio;
     Ref<class SimpleNotice> ObjSimpleNotice;
 
-    // The head-up display
-    Ref<Object> UI_Bot_All;
+    // The head-up display: its groups, which places and scenes show and hide, and where things fly to
+    Ref<Object> UI_Top_All, UI_Top_Left, UI_Top_Right, UI_Top_FeeBox, UI_Top_icon_DayOBJ;
+    Ref<Object> UI_Top_icon_Hungry, UI_Top_icon_Fun, UI_Top_icon_Clean, UI_Top_icon_Energy;
+    Ref<Object> PosGM, PosGem, PosStar;
+    Ref<Object> UI_Bot_All, UI_Bot_Left, UI_Bot_Right, UI_Bot_pivot;
+    Ref<Object> UI_Bot_PhonePivot, UI_Bot_Phone, UI_Bot_PhoneDummy;
+    std::vector<Ref<Object>> UI_Bot_iconObj;  // bag, pets, closet, info, university, jobs, Skill-Up, quests
+    Ref<Object> UI_Bot_iconTohome, UI_Bot_iconTohome2, UI_Bot_iconTohome3;  // from roads, from a club, from the town
+    Ref<Object> UI_Bot_iconadventure, UI_Bot_iconExam;
+    Ref<Object> Trs_TalkNotice;                                  // bubbles at home
+    Ref<Object> TrsReal_TalkNotice_chick, Trs_TalkNotice_chick;  // outdoors, over the quick items
     Ref<class WeaponItemSetting> _weaponList;
+    Ref<class NeedBars> needs;
+    Ref<class Popups> popups;
+
+    // Questions and panels
+    Ref<class NoticeDialog> notice;
+    Ref<class InputControll> InputCont;
+    Ref<class TrsBG> _trsBG;
 
     // life: the calendar, the clock, the daily round
     Ref<class Calendar> calendar;

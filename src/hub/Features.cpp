@@ -1,6 +1,7 @@
 #include "hub/Features.h"
 
 void registerFeatures(ControllCenter& hub) {
+    registerHub(hub);
     registerUi(hub);
     registerWorld(hub);
     registerLife(hub);

@@ -37,10 +37,9 @@ void ObjUp::shown() {
 void FireworkEffectImage::shown() {
     object().setPosition(start);
     object().get<Box>().opacity = 1;
-    tween(object())
-        .y(start.y + moveDistance, duration, Ease::outQuad)
-        .opacity(0, duration)
-        .whenOver([this] { object().hide(); });
+    tween(object()).y(start.y + moveDistance, duration, Ease::outQuad).opacity(0, duration).whenOver([this] {
+        object().hide();
+    });
 }
 
 void FireworkEffectImage::hidden() { stopTweens(object()); }

@@ -6,6 +6,7 @@
 #include "ui/Movements.h"
 #include "ui/ObjAni.h"
 #include "ui/SimpleNotice.h"
+#include "ui/TrsBG.h"
 #include "ui/WeaponItemSetting.h"
 #include "ui/isMeState.h"
 
@@ -23,5 +24,6 @@ void registerUi(ControllCenter& hub) {
 
     hub._audio = hub.manager<AudioControll>();
     hub.ObjSimpleNotice = templates().create("toast", layer("toast")).get<SimpleNotice>();
+    hub._trsBG = hub.manager<TrsBG>();
     hub._weaponList = hub.manager<WeaponItemSetting>();
 }

@@ -62,6 +62,17 @@ TEST_F(LayoutTest, OthersMoveUpWhenABoxIsHiddenMovedOrDestroyed) {
     EXPECT_EQ(place(screen, "b"), "0 5 10 6");
 }
 
+TEST_F(LayoutTest, ABoxThatClosesGoesWithTheLastThatIsShownInIt) {
+    Object& screen = show(
+        R"(<hbox at="top left" gap="3"><vbox id="a" closes="" pad="2" plate="cream"><vbox id="in" w="6" h="6"/></vbox>
+            <vbox id="b" w="6" h="10"/></hbox>)");
+    EXPECT_EQ(place(screen, "b"), "13 0 6 10");
+    screen.find("in")->hide();
+    EXPECT_EQ(place(screen, "b"), "0 0 6 10");
+    screen.find("in")->show();
+    EXPECT_EQ(place(screen, "a") + ", " + place(screen, "b"), "0 0 10 10, 13 0 6 10");
+}
+
 TEST_F(LayoutTest, WhatCodeMovesStaysAwayFromItsPlace) {
     Object& screen = show(R"(<vbox at="top left" w="10"><vbox id="a" h="5"/><vbox id="b" h="6"/></vbox>)");
     Object& box = *screen.find("b");

@@ -160,6 +160,10 @@ void Box::prepare() {
         auto* box = child->component<Box>();
         if (!box || !child->shownSelf()) continue;
         if (box->stale) box->prepare();
+        if (box->style_.closes && box->inside.empty()) {
+            box->size_ = {};
+            continue;
+        }
         (box->style_.at || style_.flow == Flow::Layer ? anchored : inside).push_back(box);
     }
 }
@@ -344,7 +348,7 @@ void Box::anchor(Box& box) {
 
 void Box::draw(DrawList& list, const Transform& place) {
     if (opacity < 1) list.pushOpacity(opacity);
-    if (style_.plate.fill.a > 0) {
+    if (style_.plate.fill.a > 0 && size_.x > 0) {
         Plate plate = style_.plate;
         plate.lip = std::max(0.f, plate.lip - sunk);
         if (sunk > 0) plate.fill = darker(plate.fill);

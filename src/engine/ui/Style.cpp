@@ -111,6 +111,7 @@ const std::map<std::string_view, Attribute> attributes{
     {"grow", set<&Style::grow>},
     {"cols", set<&Style::columns>},
     {"scroll", set<&Style::scrolls>},
+    {"closes", set<&Style::closes>},
     {"centred", setCentred},
     {"spread", [](Style& style, const Value&) { style.along = Share::Apart; }},
     {"at", setAnchors},

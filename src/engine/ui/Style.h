@@ -44,6 +44,7 @@ struct Style {
     std::optional<float> rowGap;
     int columns = 2;
     bool scrolls = false;
+    bool closes = false;  // takes no room while nothing in it is shown
 
     std::optional<Anchors> at;
     Sides inset;
