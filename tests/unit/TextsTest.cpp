@@ -16,8 +16,8 @@ namespace fs = std::filesystem;
 class OwnAssets : public testing::Test {
    protected:
     OwnAssets() {
-        fs::create_directories(folder.path / "assets/texts");
-        fs::copy("assets/tables", folder.path / "assets/tables");
+        fs::create_directories(folder.path / "assets");
+        for (const char* kind : {"assets/texts", "assets/tables"}) fs::copy(kind, folder.path / kind);
         fs::current_path(folder.path);
         setDataFolder(folder.path / "data");
         CSVReader::ClearAll();
