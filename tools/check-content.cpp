@@ -108,20 +108,11 @@ int englishWords(const std::string& text) {
 // Names and short words may be the same in languages that share the alphabet.
 bool leftInEnglish(const Text& text, std::size_t language) {
     return text.cells[language] == text.cells[ENGLISH] &&
-           englishWords(text.cells[language]) > (OWN_SCRIPT.contains(LANGUAGES[language]) ? 0 : 2);
-}
-
-bool translated(std::size_t language) {
-    const auto left = std::ranges::count_if(texts, [&](const Text& text) { return leftInEnglish(text, language); });
-    return language == ENGLISH || left < std::ssize(texts) / 4;
+           englishWords(text.cells[language]) > (OWN_SCRIPT.contains(LANGUAGES[language]) ? 0 : 4);
 }
 
 void checkLanguage(std::size_t language) {
     const std::string& name = LANGUAGES[language];
-    if (!translated(language)) {
-        std::cout << name << " is not there yet\n";
-        return;
-    }
     for (const Text& text : texts) {
         const std::string &cell = text.cells[language], &english = text.cells[ENGLISH];
         if (cell.empty() && !english.empty()) {
