@@ -26,6 +26,12 @@ class ControllCenter : public Component {
     Ref<class CameraController> Camera_;
     Ref<class ScreenFade> Panel_Black;
 
+    // Scenes: who talks, what the player answers, and who listens
+    Ref<class Stage> stage;
+    Ref<class CStringAni> CString_;
+    Ref<class RealSelect> RSelect;
+    Ref<class Guide> guide;
+
     // Sounds and messages
     Ref<class AudioControll> _audio;
     Ref<class SimpleNotice> ObjSimpleNotice;

@@ -16,5 +16,6 @@ void registerFeatures(ControllCenter& hub) {
     registerFarm(hub);
     registerCreatures(hub);
     registerEndings(hub);
+    registerTutorials(hub);
     registerOnline(hub);
 }

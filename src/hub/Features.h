@@ -18,6 +18,7 @@ void registerQuests(ControllCenter& hub);
 void registerFarm(ControllCenter& hub);
 void registerCreatures(ControllCenter& hub);
 void registerEndings(ControllCenter& hub);
+void registerTutorials(ControllCenter& hub);
 void registerOnline(ControllCenter& hub);
 
 void registerFeatures(ControllCenter& hub);  // all of them

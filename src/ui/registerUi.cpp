@@ -3,9 +3,12 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "ui/AudioControll.h"
+#include "ui/CStringAni.h"
 #include "ui/Movements.h"
 #include "ui/ObjAni.h"
+#include "ui/RealSelect.h"
 #include "ui/SimpleNotice.h"
+#include "ui/Stage.h"
 #include "ui/TrsBG.h"
 #include "ui/WeaponItemSetting.h"
 #include "ui/isMeState.h"
@@ -21,7 +24,12 @@ void registerUi(ControllCenter& hub) {
     templates().component<ObjUp>();
     templates().component<ObjControll>();
     templates().component<SimpleNotice>();
+    templates().component<CStringAni>();
+    templates().component<RealSelect>();
 
+    hub.stage = hub.manager<Stage>();
+    hub.CString_ = templates().create("talk", layer("talk")).get<CStringAni>();
+    hub.RSelect = templates().create("choice", layer("talk")).get<RealSelect>();
     hub._audio = hub.manager<AudioControll>();
     hub.ObjSimpleNotice = templates().create("toast", layer("toast")).get<SimpleNotice>();
     hub._trsBG = hub.manager<TrsBG>();

@@ -35,6 +35,10 @@ Routine ScreenFade::FadeOut() {
     if (colour.a > 0) co_await fade(black, clear, length);
 }
 
+void ScreenFade::uncover() {
+    if (target.a > 0) object().start(fade(colour, clear, 0.3));
+}
+
 void ScreenFade::showVeil(std::string_view name) {
     object().get<Box>().setColour(name);
     veiled = true;

@@ -13,6 +13,7 @@ class ScreenFade : public Graphic {
     Routine FadeIn();
     Routine FadeOut();
     Routine fade(Colour from, Colour to, double seconds);
+    void uncover();  // at once: somebody talks
 
     void showVeil(std::string_view colour);  // "Transparent_Purple", say; "Transparent_Black" can't be seen
     void hideVeil();

@@ -1,5 +1,7 @@
 #include "Player.h"
 
+#include "Picnic.h"
+
 #include <fmt/format.h>
 
 #include <iomanip>
@@ -142,6 +144,7 @@ void Player::step(const Words& words) {
         {"key", {1, &Player::key}},     {"see", {1, &Player::see}}, {"at", {3, &Player::at}},
         {"saved", {3, &Player::saved}}, {"set", {3, &Player::set}}, {"expect", {1, &Player::expect}},
         {"place", {1, &Player::place}},
+        {"picnic", {0, &Player::picnic}},
     };
     if (verb == "expect") return expect(rest);
     if (verb == "clock" && !game) {
@@ -291,6 +294,8 @@ void Player::place(const Words& words) {
     templates().create(words[0], layer("world")).show();
     GameManager::GM_->StopCor();
 }
+
+void Player::picnic(const Words&) { startPicnic(); }
 
 void Player::at(const Words& words) {
     const Object* figure = find(words[0]);

@@ -39,6 +39,7 @@ class Player {
     void key(const Words& words);
     void see(const Words& words);
     void place(const Words& words);
+    void picnic(const Words&);
     void at(const Words& words);
     void list();
     void saved(const Words& words);

@@ -1,0 +1,73 @@
+#include "tutorials/ScreenGuides.h"
+
+#include <array>
+
+#include "data/DataManager.h"
+#include "data/GameTables.h"
+#include "data/T.h"
+#include "engine/Object.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "home/InfoControll.h"
+#include "hub/ControllCenter.h"
+#include "quests/QuestControll.h"
+
+namespace {
+
+struct Hint {
+    int guide, line;
+    const char* family = nullptr;  // of its picture; without one there is no hint from here on
+    int picture = 0;
+    std::array<int, 2> words{};
+    void (*turn)() = [] {};
+};
+
+template <int page>
+void turnInfo() {
+    hub().Info->MenuSetting(page);
+}
+template <int page>
+void turnQuests() {
+    hub().Quest_->Btn_Menu(page);
+}
+
+constexpr int outfits = 26, info = 27, selfImprovement = 28, quests = 29;
+constexpr int craze = -1;  // the picture of what the player is crazy about
+
+constexpr Hint hints[]{
+    {outfits, 0, "IconSprite", 7, {88}},
+    {outfits, 2, "IconSprite", 57, {93}},
+    {outfits, 3, "IconSprite", 26, {89}},
+    {outfits, 4, "IconSprite", 57, {93}},
+    {outfits, 6, "IconSprite", 83, {91}},
+    {info, 0, "TalkBoxSprite", 4, {131}},
+    {info, 1, "IconSprite", craze, {364}},
+    {info, 3, "TalkBoxSprite", 5, {151}, turnInfo<1>},
+    {info, 5, "TalkBoxSprite", 6, {285}, turnInfo<0>},
+    {info, 7, "TalkBoxSprite", 7, {370}, turnInfo<2>},
+    {selfImprovement, 1, "IconSprite", 106, {233}},
+    {selfImprovement, 2, "IconSprite", 125, {234}},
+    {selfImprovement, 3, "IconSprite", 99, {317}},
+    {selfImprovement, 4},
+    {quests, 1, "IconSprite", 57, {202, 150}},
+    {quests, 2, "IconSprite", 78, {201, 150}, turnQuests<1>},
+    {quests, 5, "IconSprite", 68, {294}, turnQuests<2>},
+    {quests, 7, nullptr, 0, {}, turnQuests<0>},
+};
+
+}  // namespace
+
+void showHint(Object& button, int guide, int line) {
+    if (line == 0) button.hide();
+    const auto hint = std::ranges::find_if(hints, [&](auto& one) { return one.guide == guide && one.line == line; });
+    if (hint == std::end(hints)) return;
+    hint->turn();
+    button.setShown(hint->family);
+    if (!hint->family) return;
+    const int picture =
+        hint->picture == craze ? num_myboom.at(DataManager::Instance().Characterdata.Me_Myboom) : hint->picture;
+    button.find("Img_TutoIcon")->get<Image>().show(hint->family, picture);
+    std::string label = T::W(hint->words[0]);
+    if (hint->words[1]) label += ' ' + T::W(hint->words[1]);
+    button.find("text_TutoBtn")->get<Text>().set(label);
+}

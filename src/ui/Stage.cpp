@@ -1,0 +1,113 @@
+#include "ui/Stage.h"
+
+#include <fmt/format.h>
+
+#include "engine/Scene.h"
+#include "engine/Sprite.h"
+#include "engine/Templates.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Lifted.h"
+#include "hub/ControllCenter.h"
+#include "npc/EmtyNPC.h"
+#include "ui/CStringAni.h"
+#include "ui/RealSelect.h"
+#include "world/CameraController.h"
+#include "world/GameManager.h"
+#include "world/ScreenFade.h"
+#include "world/isPlayerState.h"
+
+Stage& stage() { return *hub().stage; }
+
+void Stage::play(Routine step) { steps.push_back(start(std::move(step))); }
+
+void Stage::end() {
+    object().stopRoutines();
+    hub().CString_->object().hide();
+    clear();
+}
+
+void Stage::tick() {
+    std::erase_if(steps, [](auto& step) { return !step.running(); });
+    if (steps.empty() && !hub().CString_->talking()) clear();
+}
+
+// The latest change is taken back first.
+void Stage::clear() {
+    hub().CString_->forget();
+    lower();
+    while (!changes.empty()) {
+        const auto takeBack = std::move(changes.back());
+        changes.pop_back();
+        Scene::guard(&object(), takeBack);
+    }
+}
+
+isPlayerState& Stage::takePlayer() {
+    isPlayerState& player = *hub().Player_isMe;
+    GameManager& game = *GameManager::GM_;
+    game.StopCor();
+    game.UseFur = true;
+    if (player.MyMode == isPlayerState::Locked) return player;
+    const int mode = std::exchange(player.MyMode, isPlayerState::Locked);
+    changes.push_back([&, mode, block = std::make_shared<TapBlock>()] {
+        player.MyMode = mode;
+        if (mode == isPlayerState::Home) game.Statu_MovingSetting();
+        else game.StopCor();
+    });
+    return player;
+}
+
+EmtyNPC& Stage::enter(Vec2 place) { return add(templates().create("EmtyNPC", layer("world")), place).get<EmtyNPC>(); }
+
+Sprite& Stage::prop(std::string_view family, int number, Vec2 place) {
+    Sprite& sprite = add(layer("world").add("prop"), place).add<Sprite>();
+    sprite.show(family, number);
+    return sprite;
+}
+
+Object& Stage::add(Object& thing, Vec2 place) {
+    thing.setPosition(place);
+    thing.show();
+    changes.push_back([thing = Ref(thing)] {
+        if (thing) thing->destroy();
+    });
+    return thing;
+}
+
+void Stage::look(Vec2 place) {
+    GameManager::CameraStop = true;
+    hub().Camera_->CameraPosVec(place.x, place.y);
+    changes.push_back([] { GameManager::CameraStop = false; });
+}
+
+void Stage::turn(Object& object, bool shown) {
+    if (object.shownSelf() == shown) return;
+    object.setShown(shown);
+    changes.push_back([object = Ref(object), shown] {
+        if (object) object->setShown(!shown);
+    });
+}
+
+void Stage::lift(Object& control) {
+    hub().Panel_Black->showVeil("Transparent_Purple");
+    lifted.push_back(::lift(control));
+}
+
+void Stage::lower() {
+    if (lifted.empty()) return;
+    for (auto& control : std::exchange(lifted, {}))
+        if (control) control->destroy();
+    hub().Panel_Black->hideVeil();
+}
+
+Running Stage::talk(std::string speaker, std::vector<std::string> lines) {
+    return hub().CString_->CstringTextSetting_realE(std::move(lines), std::move(speaker));
+}
+
+RoutineOf<int> Stage::ask(std::vector<std::string> answers) { return hub().RSelect->ask(std::move(answers)); }
+
+void Stage::follow(int code) {
+    if (code == CStringAni::nothing) return;
+    if (const auto* next = continuations.find(code)) Scene::guard(&object(), *next);
+    else logWarning(fmt::format("nothing follows a talk with code {}", code));
+}

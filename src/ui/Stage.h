@@ -1,0 +1,71 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/Object.h"
+#include "engine/Registry.h"
+
+class EmtyNPC;
+class isPlayerState;
+class Sprite;
+
+// Where scenes are played. They read from top to bottom, and what they change by way of the stage is as before when
+// they are over, whatever ended them:
+//     Routine LoveDateManager::doughnut() {
+//         EmtyNPC& timo = stage().enter({-2.5f, 6.5f});
+//         timo.CharacterSetting(7);
+//         stage().takePlayer().object().setPosition({-5, 6});
+//         stage().look({-4, 8.5f});
+//         co_await hub().Panel_Black->FadeOut();
+//         timo.AnimSetting(0, 1);
+//         co_await stage().talk(name, {T::S(820)});
+//         timo.EmotionSetting(82);
+//         if (co_await stage().ask({T::M(339), T::M(340)}) == 1) …
+class Stage : public Component {
+   public:
+    // Begins a scene, or goes on with it. It is over when none of its steps runs and nobody talks any more.
+    void play(Routine step);
+    void end();    // now, with all that it runs
+    void clear();  // everything is as before, though the scene goes on
+
+    isPlayerState& takePlayer();  // who does nothing but what the scene wants
+    EmtyNPC& enter(Vec2 place);   // somebody of the town, to be dressed
+    Sprite& prop(std::string_view family, int number, Vec2 place);
+    void look(Vec2 place);  // the camera stays there
+    void show(Object& object) { turn(object, true); }
+    void hide(Object& object) { turn(object, false); }
+
+    // A veil lies over everything but what is lifted, which can be tapped.
+    void lift(Object& control);
+    void lower();
+
+    Running talk(std::string speaker, std::vector<std::string> lines);
+    RoutineOf<int> ask(std::vector<std::string> answers);  // tells which one the player chose
+
+    // What follows a talk, by its code: a step of the scene, or a plain call. The feature that owns a code says it.
+    template <class Next>
+    void after(int code, Next next) {
+        if constexpr (std::is_void_v<decltype(next())>) continuations.add(code, next);
+        else continuations.add(code, [this, next] { play(next()); });
+    }
+    // Codes, each with the step of a routine that it leads to
+    template <class Owner>
+    void after(std::initializer_list<std::pair<int, int>> codes, Ref<Owner> owner, Routine (Owner::*step)(int)) {
+        for (auto [code, number] : codes) after(code, [=] { return (*owner.*step)(number); });
+    }
+    void follow(int code);
+
+    void tick() override;
+
+   private:
+    void turn(Object& object, bool shown);
+    Object& add(Object& thing, Vec2 place);
+
+    std::vector<Running> steps;
+    std::vector<std::function<void()>> changes;  // each takes one back
+    std::vector<Ref<Object>> lifted;
+    Registry<int, std::function<void()>> continuations{"what follows talk"};
+};
+
+Stage& stage();

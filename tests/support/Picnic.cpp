@@ -1,0 +1,58 @@
+#include "Picnic.h"
+
+#include "data/T.h"
+#include "data/TextSetting.h"
+#include "hub/ControllCenter.h"
+#include "npc/EmtyNPC.h"
+#include "ui/CStringAni.h"
+#include "ui/Stage.h"
+#include "world/GameManager.h"
+#include "world/ScreenFade.h"
+#include "world/isBird_Action.h"
+#include "world/isPlayerState.h"
+
+namespace {
+
+constexpr int question = 1001, goodbye = 1002;
+Ref<EmtyNPC> friendly;
+
+void say(std::vector<std::string> lines, int next) {
+    hub().CString_->CstringTextSetting_realE(std::move(lines), TextSetting::nomalNPCNameInfo.at(3).Name[TextSetting::Langint], next);
+}
+
+Routine meet() {
+    stage().takePlayer().object().setPosition({-1, 5});
+    stage().hide(hub().Player_Bird->object());
+    stage().look({0, 3});
+    stage().prop("FoodSprite", 46, {0, 5});
+    friendly = stage().enter({1, 5});
+    friendly->CharacterSetting_nomal(3);
+    co_await hub().Panel_Black->FadeOut();
+    friendly->AnimSetting(0, 1);
+    say({T::S(334), T::S(985)}, question);
+}
+
+Routine ask() {
+    friendly->AnimSetting(0, 0);
+    friendly->EmotionSetting(82);
+    const int answer = co_await stage().ask({T::S(195), T::S(196)});
+    say({T::S(answer == 0 ? 1040 : 1163)}, goodbye);
+}
+
+Routine leave() {
+    friendly->EmotionOff();
+    co_await friendly->MovePath({6, 5});
+}
+
+}  // namespace
+
+void startPicnic() {
+    TextSetting::TextFirstSetting();
+    static Ref<Stage> known;
+    if (known != hub().stage) {
+        known = hub().stage;
+        known->after(question, ask);
+        known->after(goodbye, leave);
+    }
+    stage().play(meet());
+}
