@@ -98,6 +98,11 @@ void CStringAni::Btn_ClickSkip() {
     skip();
 }
 
+void CStringAni::sceneEnded() {
+    onSkip = nullptr;
+    said.clear();
+}
+
 void CStringAni::repeat() {
     if (said.empty()) return;
     open(Talk);

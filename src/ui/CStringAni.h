@@ -24,16 +24,16 @@ class CStringAni : public Component {
     // One line that no tap shortens or takes away
     Routine Cor_JustTextSetting2(std::string speaker, std::string line, double secondsPerLetter);
 
-    // While the player looks for an answer, what was said last in the scene stands there again.
+    // While the player looks for an answer, what was said last stands there again.
     void repeat();
-    void forget() { said.clear(); }
 
     // What the player mutters at work or in class. Taps go through.
     enum class Remark { Busy, Upset, Still };
     void StartAlbaTextCoroutine(std::string line, Remark kind);
 
-    // A scene that can be left early says how. The button shows as long as there is a way.
+    // A scene that can be left early says how, and the button shows.
     std::function<void()> onSkip;
+    void sceneEnded();
 
     void bind(Binder& b) override;
 

@@ -33,7 +33,7 @@ void Stage::tick() {
 
 // The latest change is taken back first.
 void Stage::clear() {
-    hub().CString_->forget();
+    hub().CString_->sceneEnded();
     lower();
     while (!changes.empty()) {
         const auto takeBack = std::move(changes.back());

@@ -19,9 +19,9 @@ class Sprite;
 //         stage().look({-4, 8.5f});
 //         co_await hub().Panel_Black->FadeOut();
 //         timo.AnimSetting(0, 1);
-//         co_await stage().talk(name, {T::S(820)});
+//         co_await stage().talk(name, {line, another});
 //         timo.EmotionSetting(82);
-//         if (co_await stage().ask({T::M(339), T::M(340)}) == 1) …
+//         if (co_await stage().ask({yes, no}) == 0) …
 class Stage : public Component {
    public:
     // Begins a scene, or goes on with it. It is over when none of its steps runs and nobody talks any more.

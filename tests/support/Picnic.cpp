@@ -17,7 +17,8 @@ constexpr int question = 1001, goodbye = 1002;
 Ref<EmtyNPC> friendly;
 
 void say(std::vector<std::string> lines, int next) {
-    hub().CString_->CstringTextSetting_realE(std::move(lines), TextSetting::nomalNPCNameInfo.at(3).Name[TextSetting::Langint], next);
+    hub().CString_->CstringTextSetting_realE(std::move(lines),
+                                             TextSetting::nomalNPCNameInfo.at(3).Name[TextSetting::Langint], next);
 }
 
 Routine meet() {

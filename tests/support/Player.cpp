@@ -140,11 +140,10 @@ void Player::step(const Words& words) {
     const std::string& verb = words[0];
     const Words rest(words.begin() + 1, words.end());
     static const std::map<std::string, std::pair<std::size_t, void (Player::*)(const Words&)>> steps{
-        {"wait", {1, &Player::wait}},   {"tap", {1, &Player::tap}}, {"type", {1, &Player::type}},
-        {"key", {1, &Player::key}},     {"see", {1, &Player::see}}, {"at", {3, &Player::at}},
-        {"saved", {3, &Player::saved}}, {"set", {3, &Player::set}}, {"expect", {1, &Player::expect}},
-        {"place", {1, &Player::place}},
-        {"picnic", {0, &Player::picnic}},
+        {"wait", {1, &Player::wait}},   {"tap", {1, &Player::tap}},       {"type", {1, &Player::type}},
+        {"key", {1, &Player::key}},     {"see", {1, &Player::see}},       {"at", {3, &Player::at}},
+        {"saved", {3, &Player::saved}}, {"set", {3, &Player::set}},       {"expect", {1, &Player::expect}},
+        {"place", {1, &Player::place}}, {"picnic", {0, &Player::picnic}},
     };
     if (verb == "expect") return expect(rest);
     if (verb == "clock" && !game) {

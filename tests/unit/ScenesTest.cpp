@@ -1,0 +1,188 @@
+#include "GameTest.h"
+#include "data/DataManager.h"
+#include "engine/Log.h"
+#include "engine/Tappable.h"
+#include "engine/TextLayout.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Text.h"
+#include "npc/EmtyNPC.h"
+#include "tutorials/Guide.h"
+#include "ui/CStringAni.h"
+#include "ui/RealSelect.h"
+#include "ui/Stage.h"
+#include "world/GameManager.h"
+#include "world/ScreenFade.h"
+#include "world/isPlayerState.h"
+
+namespace {
+
+struct ScenesTest : GameTest {
+    CStringAni& box = *hub().CString_;
+    isPlayerState& player = *hub().Player_isMe;
+    std::string story;
+    std::string complaints;
+    std::shared_ptr<void> ear = hearLog([this](LogLevel level, std::string_view message) {
+        if (level != LogLevel::Info) complaints.append(message).append("\n");
+    });
+
+    std::string says() { return withoutMarkup(box.object().find("Text_Talkbox")->get<Text>().markup()); }
+    void tap(std::string_view name = "BtnTalkPanel") {
+        layer("talk").find(name)->get<Tappable>().onTap();
+        run(0.04);
+    }
+    void readLine() {  // whole, and on
+        tap();
+        tap();
+    }
+};
+
+Routine talkAndTell(std::string line, std::string& story) {
+    co_await stage().talk("Bob", {line});
+    story += line + " ";
+}
+Routine waitAndTell(std::string& story) {
+    co_await seconds(1);
+    story += "step ";
+}
+
+TEST_F(ScenesTest, ATapBringsTheRestOfALineAndTheNextOneLeadsOn) {
+    DataManager::Instance().Characterdata.Me_Name = "<b>Ann</b>";
+    box.CstringTextSetting_realE({"Hello# {name}", std::string(200, 'o')}, "Bob");
+    EXPECT_EQ(says(), "Hello, <b>Ann</b> ▼");
+    run(1);
+    tap();
+    EXPECT_EQ(says(), std::string(200, 'o') + " ▼");
+    tap();
+    EXPECT_TRUE(box.talking());
+    tap();
+    EXPECT_FALSE(box.talking());
+    EXPECT_FALSE(box.object().shown());
+}
+
+// One tap is enough to go on once a line is out.
+TEST_F(ScenesTest, EveryLanguageIsTypedLetterByLetterAsReadersCountThem) {
+    const auto isOut = [this](int language, const char* line, double after) {
+        TextSetting::ChangeLanguage(language);
+        box.CstringTextSetting_realE({line}, "Bob");
+        run(after);
+        tap();
+        return !box.talking();
+    };
+    const std::tuple<int, const char*, double> lines[]{{1, "She sells a shell shop.", 0.18},
+                                                       {2, "ที่นี่มีน้ำดื่มฟรีทุกวันนะครับผมครับ", 0.18},
+                                                       {5, "すもももももももものうち。もももだよ。もも", 0.18},
+                                                       {0, "간장 공장 공장장은 강 공장장이고 된장", 0.35}};
+    for (auto& [language, line, length] : lines) {
+        EXPECT_FALSE(isOut(language, line, length - 0.05)) << line;
+        EXPECT_TRUE(isOut(language, line, length + 0.05)) << line;
+    }
+}
+
+TEST_F(ScenesTest, ANewTalkTakesThePlaceOfTheOldAndOfWhatWouldFollowIt) {
+    stage().after(1001, [this] { story += "old "; });
+    stage().play(talkAndTell("one", story));
+    box.CstringTextSetting_realE({"two"}, "Bob", 1001);
+    box.CstringTextSetting_realE({"three"}, "Bob");
+    readLine();
+    run(0.1);
+    EXPECT_EQ(story, "");
+}
+
+TEST_F(ScenesTest, WhatFollowsATalkOutlastsItsPanelAndAStopOfThePlayer) {
+    stage().after(1001, [this] { return waitAndTell(story); });
+    stage().after(1002, [this] { story += "call "; });
+    for (int code : {1001, 1002, 1003}) {
+        box.CstringTextSetting_realE({"Well?"}, "Bob", code);
+        readLine();
+        GameManager::GM_->StopCor();
+        run(1.1);
+    }
+    EXPECT_EQ(story, "step call ");
+    EXPECT_EQ(complaints, "nothing follows a talk with code 1003\n");
+}
+
+struct PlayTest : ScenesTest {
+    Object& sign = layer("hud").add("sign");
+    Ref<EmtyNPC> friendly;
+
+    void begin() {
+        player.MyMode = isPlayerState::Outdoors;
+        stage().takePlayer();
+        stage().hide(sign);
+        stage().look({9, 9});
+        stage().lift(*hub().UI_Top_All);
+        friendly = stage().enter({1, 1});
+        EXPECT_TRUE(GameManager::GM_->UseFur);
+    }
+    void expectAllAsBefore() {
+        EXPECT_EQ(player.MyMode, isPlayerState::Outdoors);
+        EXPECT_FALSE(GameManager::GM_->UseFur);
+        EXPECT_FALSE(GameManager::CameraStop);
+        EXPECT_TRUE(sign.shown());
+        EXPECT_FALSE(friendly);
+        EXPECT_EQ(layer("cover").children().size(), 1);
+        EXPECT_EQ(canvas().touch.at({540, 1000}), nullptr);
+        EXPECT_FALSE(box.object().shown());
+        EXPECT_FALSE(hub().RSelect->object().shown());
+    }
+};
+
+Routine answer(std::string& story) {
+    story += std::to_string(co_await stage().ask({"Yes", "No"})) + " ";
+    hub().CString_->CstringTextSetting_realE({"I see."}, "Bob", 1002);
+}
+
+TEST_F(PlayTest, AfterItsLastStepEverythingIsAsBefore) {
+    stage().after(1001, [this] { return answer(story); });
+    stage().after(1002, [this] { return waitAndTell(story); });
+    begin();
+    box.CstringTextSetting_realE({"Well?"}, "Bob", 1001);
+    run(10);
+    readLine();
+    for (int i = 0; i < 10; ++i) tap(i % 2 == 0 ? "Img_TalkBox1" : "Img_TalkBox0");
+    run(1);
+    readLine();
+    EXPECT_FALSE(sign.shown());
+    run(1.1);
+    EXPECT_EQ(story, "1 step ");
+    expectAllAsBefore();
+}
+
+TEST_F(PlayTest, ASceneThatIsEndedOrFailsLeavesNothingBehind) {
+    begin();
+    stage().play(answer(story));
+    run(1);
+    stage().end();
+    run(0.1);
+    expectAllAsBefore();
+
+    stage().after(1001, [] { throw std::runtime_error("the place is gone"); });
+    begin();
+    box.CstringTextSetting_realE({"Well?"}, "Bob", 1001);
+    readLine();
+    run(0.1);
+    expectAllAsBefore();
+    EXPECT_EQ(complaints, "ControllCenter/5Stage: the place is gone\n");
+}
+
+Routine follow(std::string& story) {
+    story += std::to_string(co_await guide().next(Event::AppOpened)) + " ";
+    co_await guide().next(Event::Eats, Guide::Then::Scene);
+    story += "eats ";
+}
+
+TEST_F(ScenesTest, ScenesWaitForWhatThePlayerDoesAndMayTakeItOver) {
+    int heard = 0;
+    guide().listen([&](Event, int) { return ++heard > 10; });
+    stage().play(follow(story));
+    EXPECT_FALSE(guide().on(Event::Eats));
+    EXPECT_FALSE(guide().on(Event::AppOpened, 7));
+    run(0.1);
+    EXPECT_TRUE(guide().on(Event::Eats));
+    EXPECT_FALSE(guide().on(Event::Eats));
+    run(0.1);
+    EXPECT_EQ(story, "7 eats ");
+    EXPECT_EQ(heard, 4);
+}
+
+}  // namespace
