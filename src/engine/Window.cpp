@@ -86,11 +86,26 @@ Vec2 Window::pixels() const {
 }
 
 void Window::takeEvents() {
-    if (typing != input().typing.has_value()) {
-        typing = !typing;
-        typing ? SDL_StartTextInput() : SDL_StopTextInput();
-    }
+    if (typing != input().typing) followField();
     for (SDL_Event event; SDL_PollEvent(&event);) take(event);
+}
+
+// The input method shows its choices beside the field that is typed in.
+void Window::followField() {
+    typing = input().typing;
+    if (!typing) return SDL_StopTextInput();
+    const Vec2 corner = (typing->middle - typing->size / 2) / pixelsPerPoint(), size = typing->size / pixelsPerPoint();
+    const SDL_Rect area{static_cast<int>(corner.x), static_cast<int>(corner.y), static_cast<int>(size.x),
+                        static_cast<int>(size.y)};
+    SDL_SetTextInputRect(&area);
+    SDL_StartTextInput();
+}
+
+// The desktop counts in points, which can be larger than pixels.
+float Window::pixelsPerPoint() const {
+    int width = 1;
+    SDL_GetWindowSize(window, &width, nullptr);
+    return pixels().x / static_cast<float>(width);
 }
 
 void Window::waitForEvent() {
@@ -98,11 +113,7 @@ void Window::waitForEvent() {
 }
 
 void Window::take(const SDL_Event& event) {
-    auto point = [&](Pointer kind, int x, int y) {
-        int width = 1;
-        SDL_GetWindowSize(window, &width, nullptr);
-        input().add(PointerEvent{kind, Vec2(x, y) * (pixels().x / width)});
-    };
+    auto point = [this](Pointer kind, int x, int y) { input().add(PointerEvent{kind, Vec2(x, y) * pixelsPerPoint()}); };
     switch (event.type) {
         case SDL_QUIT:
             closed_ = true;

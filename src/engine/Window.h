@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/DrawList.h"
 
 struct SDL_Window;
@@ -25,6 +27,8 @@ class Window {
 
    private:
     void take(const SDL_Event& event);
+    void followField();
+    float pixelsPerPoint() const;
     void updateTextures();
     void draw(const DrawList& list, const DrawList::Batch& batch);
 
@@ -32,5 +36,6 @@ class Window {
     SDL_Renderer* renderer;
     std::vector<SDL_Texture*> textures;  // of the atlas pages
     std::vector<int> triangles;          // the corners of all quads, by their numbers
-    bool closed_ = false, minimised_ = false, pressed = false, typing = false;
+    std::optional<Rect> typing;
+    bool closed_ = false, minimised_ = false, pressed = false;
 };
