@@ -96,7 +96,7 @@ void App::draw() {
     list.begin(systems->size);
     list.setView(camera().toPixels());
     drawWorld(list, systems->world);
-    drawInterface(list, systems->interface);
+    drawTree(list, systems->interface);
 }
 
 Bitmap App::picture() {

@@ -36,6 +36,11 @@ void DrawList::pushClip(const Transform& place, const Rect& where) {
     clips.push_back(common(clips.back(), around(::corners(view * place, where))));
 }
 
+void DrawList::popTo(Depth depth) {
+    clips.resize(depth.clips);
+    opacities.resize(depth.opacities);
+}
+
 void DrawList::quad(const Region& region, const Transform& place, const Rect& where, Colour tint) {
     if (region.page >= 0) add(region, place, where, tint);
 }

@@ -23,6 +23,12 @@ class DrawList {
     void pushOpacity(float opacity) { opacities.push_back(opacities.back() * opacity); }
     void popOpacity() { opacities.pop_back(); }
 
+    struct Depth {
+        std::size_t clips, opacities;
+    };
+    Depth depth() const { return {clips.size(), opacities.size()}; }
+    void popTo(Depth depth);
+
     struct Vertex {
         Vec2 at, texture;
         Colour colour;

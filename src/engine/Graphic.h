@@ -12,11 +12,12 @@ class Graphic : public Component {
    public:
     virtual void draw(DrawList& list, const Transform& place) = 0;
 
-    // In the interface, after everything below its object: takes back a clip or an opacity that draw() pushed.
-    virtual void drawn(DrawList&) {}
+    // Whether all that is below its object belongs to it and lies on it, in the order of the tree. A clip or an opacity
+    // that draw() pushes holds for that, too. Otherwise they are parts of a figure, each with its order.
+    virtual bool frames() const { return false; }
 
     // Pictures whose address begins like the group take another number: "Season/", 2 makes Season/Grass/2.
     virtual void renumber(std::string_view, int) {}
 
-    int order = 0;  // among the parts of a figure of the world, higher ones on top
+    int order = 0;  // higher ones on top
 };

@@ -40,6 +40,7 @@ struct Collector {
             if (!graphic) continue;
             if (!figure) begin(Level::Standing, 0);
             parts.push_back({*figure, graphic});
+            if (graphic->frames()) return;
         }
         for (auto& child : object.children()) collect(*child, figure);
     }
@@ -55,14 +56,19 @@ void drawWorld(DrawList& list, const Object& world) {
     Collector collector;
     collector.collect(world, nullptr);
     std::ranges::stable_sort(collector.parts, std::less());
-    for (auto& part : collector.parts) draw(list, *part.graphic);
+    const auto depth = list.depth();
+    for (auto& part : collector.parts) {
+        if (part.graphic->frames()) drawTree(list, part.graphic->object());
+        else draw(list, *part.graphic);
+        list.popTo(depth);
+    }
 }
 
-void drawInterface(DrawList& list, const Object& root) {
+void drawTree(DrawList& list, const Object& root) {
     if (!root.shown()) return;
+    const auto depth = list.depth();
     for (auto& component : root.components())
         if (auto* graphic = dynamic_cast<Graphic*>(component.get())) draw(list, *graphic);
-    for (auto& child : root.children()) drawInterface(list, *child);
-    for (auto& component : root.components())
-        if (auto* graphic = dynamic_cast<Graphic*>(component.get())) graphic->drawn(list);
+    for (auto& child : root.children()) drawTree(list, *child);
+    list.popTo(depth);
 }

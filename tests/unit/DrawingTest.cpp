@@ -18,7 +18,15 @@ struct Letter : Graphic {
     char letter;
     explicit Letter(char letter, int place = 0) : letter(letter) { order = place; }
     void draw(DrawList&, const Transform&) override { story += letter; }
-    void drawn(DrawList&) override { story += '.'; }
+};
+
+// Tells how many clips hold when it is drawn, and adds its own.
+struct Frame : Graphic {
+    void draw(DrawList& list, const Transform& place) override {
+        story += std::to_string(list.depth().clips);
+        list.pushClip(place, {{}, {9, 9}});
+    }
+    bool frames() const override { return true; }
 };
 
 struct DrawingTest : testing::Test {
@@ -55,13 +63,21 @@ TEST_F(DrawingTest, TheWorldIsDrawnFromBackToFrontAndFiguresAsAWhole) {
     EXPECT_EQ(story, "aeLBHcdfqz");
 }
 
-TEST_F(DrawingTest, TheInterfaceIsDrawnInTheOrderOfItsTree) {
-    Object& first = at(made.root(), 0, 'a');
-    at(first, 5, 'b');
-    at(first, 0, 'c').hide();
-    at(made.root(), 9, 'd');
-    drawInterface(list, made.root());
-    EXPECT_EQ(story, "ab..d.");
+TEST_F(DrawingTest, BoxesAreDrawnInTheOrderOfTheirTreeAndCutOffWhatIsInThem) {
+    list.begin({100, 100});
+    Object& window = made.root().add("window");
+    window.add<Frame>();
+    at(window, 5, 'b', 7);
+    window.add("inner").add<Frame>();
+    at(window, 0, 'c').hide();
+    at(window, 9, 'd');
+    made.root().add("other").add<Frame>();
+    drawTree(list, made.root());
+    EXPECT_EQ(story, "1b2d1");
+
+    story.clear();
+    drawWorld(list, made.root());  // such as a bubble over somebody's head
+    EXPECT_EQ(story, "1b2d1");
 }
 
 // The picture as text: one letter a pixel, by its colour

@@ -356,8 +356,3 @@ void Box::draw(DrawList& list, const Transform& place) {
     }
     if (style_.scrolls) list.pushClip(place, {{}, size_});
 }
-
-void Box::drawn(DrawList& list) {
-    if (style_.scrolls) list.popClip();
-    if (opacity < 1) list.popOpacity();
-}

@@ -47,7 +47,7 @@ class Box : public Graphic {
     void created() override { changed(); }
     void shown() override;
     void draw(DrawList& list, const Transform& place) override;
-    void drawn(DrawList& list) override;
+    bool frames() const override { return true; }
 
     // How far it is scrolled, and the room that it keeps for cells above and below those that it has
     struct Scroll {

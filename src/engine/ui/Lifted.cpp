@@ -4,7 +4,7 @@
 #include "engine/ui/Canvas.h"
 
 void Lifted::draw(DrawList& list, const Transform&) {
-    if (original) drawInterface(list, *original);
+    if (original) drawTree(list, *original);
 }
 
 Object& lift(Object& object) {
