@@ -7,6 +7,8 @@
 
 #include <algorithm>
 
+#include "data/DataManager.h"
+#include "data/GameTables.h"
 #include "data/T.h"
 #include "data/TextSetting.h"
 #include "engine/App.h"
@@ -22,6 +24,7 @@
 #include "engine/TileMap.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "world/MapManager.h"
@@ -97,8 +100,16 @@ void clearStage() {
         for (auto& one : layer->children()) one->hide();
 }
 
+// As somebody lives there who can afford the next home
+void furnish(const std::string& home) {
+    int& house = DataManager::Instance().FurData.HouseLV;
+    if (std::sscanf(home.c_str(), "Room/Room%d", &house) == 1)
+        for (int kind = Table; kind <= LivingRoomRug; ++kind) furnitureRank(kind) = furnitureCap(kind, house);
+}
+
 // The whole of it with whoever is there, 40 pixels a cell
 void savePlace(const std::string& name, int season, const std::filesystem::path& file) {
+    furnish(name);
     Object& place = hub().MM->create(name).object();
     showSeason(place, season);
     place.show();

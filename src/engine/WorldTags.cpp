@@ -43,17 +43,40 @@ std::vector<std::string> listOf(const Element& element, const char* attribute) {
     return list;
 }
 
-void addMap(Object& object, const Element& element) {
-    place(object, element);
-    if (!element.has("level")) object.add<SortGroup>(Level::Ground);
+using Legend = std::map<char, std::string>;
 
-    std::map<char, std::string> legend;
+Legend legendOf(const Element& element) {
+    Legend legend;
     for (auto& entry : listOf(element, "legend")) legend[entry.at(0)] = entry.substr(2);
-    const auto lines = linesOf(element);
+    return legend;
+}
+
+void addGround(Object& object, const Element& element, const std::vector<std::string>& lines) {
     auto& map = object.add<TileMap>();
-    map.read(lines, legend);
+    map.read(lines, legendOf(element));
     for (auto& entry : listOf(element, "lips")) map.addLips(entry.at(0), entry.substr(2));
     object.setPosition(object.position() - Vec2{0, static_cast<float>(lines.size()) - 1});
+}
+
+// Rows of things that stand, between which people walk
+void addRows(Object& object, const Element& element, std::vector<std::string> lines) {
+    const Legend legend = legendOf(element);
+    for (std::size_t row = 0; row < lines.size(); ++row) {
+        Object& things = object.add("row");
+        things.setPosition({0, -static_cast<float>(row)});
+        things.add<SortGroup>();
+        things.add<TileMap>().read({lines[row]}, legend);
+        for (char& sign : lines[row]) sign = legend.contains(sign) ? '#' : '.';
+    }
+    if (element.has("solid")) addWalls(object, std::move(lines));
+}
+
+void addMap(Object& object, const Element& element) {
+    place(object, element);
+    const auto lines = linesOf(element);
+    if (element.text("level") == "standing") return addRows(object, element, lines);
+    if (!element.has("level")) object.add<SortGroup>(Level::Ground);
+    addGround(object, element, lines);
 }
 
 void addStrewn(Object& object, const Element& element) {
@@ -72,11 +95,30 @@ Collider& addCollider(Object& object, Vec2 size, Layer layer) {
     return collider;
 }
 
+void addBounds(Object& object, Vec2 size) {
+    constexpr float thick = 100;
+    for (float side : {-1.f, 1.f}) {
+        Object &beside = object.add("wall"), &beyond = object.add("wall");
+        beside.setPosition({side * (size.x + thick) / 2, 0});
+        beyond.setPosition({0, side * (size.y + thick) / 2});
+        addCollider(beside, {thick, size.y}, Layer::Wall);
+        addCollider(beyond, {size.x + 2 * thick, thick}, Layer::Wall);
+    }
+}
+
+}  // namespace
+
+void place(Object& object, const Element& element) {
+    object.setPosition({element.number("x"), element.number("y")});
+    const float scale = element.number("scale", 1);
+    object.setScale({element.has("flipped") ? -scale : scale, scale});
+    object.setRotation(element.number("turn"));
+    if (element.has("level")) object.add<SortGroup>(levels.at(element.text("level")));
+}
+
 // Cells of the same kind that lie side by side become one wall, as wide and then as high as it gets.
-void addWalls(Object& object, const Element& element) {
+void addWalls(Object& object, std::vector<std::string> lines) {
     static const std::map<char, Layer> signs{{'#', Layer::Wall}, {'D', Layer::Door}, {'P', Layer::Petline}};
-    place(object, element);
-    auto lines = linesOf(element);
     for (std::size_t top = 0; top < lines.size(); ++top)
         for (std::size_t left = 0; left < lines[top].size(); ++left) {
             const char sign = lines[top][left];
@@ -96,25 +138,22 @@ void addWalls(Object& object, const Element& element) {
         }
 }
 
-}  // namespace
-
-void place(Object& object, const Element& element) {
-    object.setPosition({element.number("x"), element.number("y")});
-    const float scale = element.number("scale", 1);
-    object.setScale({element.has("flipped") ? -scale : scale, scale});
-    object.setRotation(element.number("turn"));
-    if (element.has("level")) object.add<SortGroup>(levels.at(element.text("level")));
-}
-
 void registerWorldTags(Templates& templates) {
     templates.tags.add("place", place);
     templates.tags.add("sprite", addSprite);
     templates.tags.add("map", addMap);
     templates.tags.add("strewn", addStrewn);
-    templates.tags.add("walls", addWalls);
+    templates.tags.add("walls", [](Object& object, const Element& element) {
+        place(object, element);
+        addWalls(object, linesOf(element));
+    });
     templates.tags.add("wall", [](Object& object, const Element& element) {
         place(object, element);
         addCollider(object, {element.number("w", 1), element.number("h", 1)}, layers.at(element.text("layer", "Wall")));
+    });
+    templates.tags.add("bounds", [](Object& object, const Element& element) {
+        place(object, element);
+        addBounds(object, {element.number("w"), element.number("h")});
     });
     templates.tags.add("zone", [](Object& object, const Element& element) {
         place(object, element);

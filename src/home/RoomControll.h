@@ -1,15 +1,36 @@
 #pragma once
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include <vector>
 
+#include "engine/Component.h"
+
+class EmtyNPC;
+class GridControll;
+class Sprite;
 class UseCheck;
 
-// A place of the world, and what stands in it.
+// The player's home: its furniture, what lies on it, and who lived there before.
 class RoomControll : public Component {
    public:
-    Ref<Object> Img_Food;  // on the table during meals
+    Ref<Object> Img_Food;            // on the table during meals; below it, in small rooms, nothing
+    Ref<Sprite> _deskitem, _TVitem;  // the gadgets that the player put there
+    Ref<EmtyNPC> _RoomNPC;           // the housemate of the first four homes
 
-    void RemoveObjectFromLists(UseCheck& user) { NOT_BUILT(); }  // frees its seats at all furniture
-    void DeskitemCheck() { NOT_BUILT(); }                        // shows what lies on the desk
+    GridControll* grid(int kind) const;  // none where the home has no room for it
+
+    // Books the first free place at a piece of furniture. Returns which one, or -1.
+    int Check_FurUse(GridControll* spot, UseCheck& user) const;
+    void RemoveObjectFromList(UseCheck& user, GridControll* spot) const;
+    void RemoveObjectFromLists(UseCheck& user) const;  // at all furniture
+
+    void DeskitemCheck();
+    void TVitemCheck();
+    void PetFoodCheck();  // fills the bowl as far as there is food
+
+    void bind(Binder& b) override;
+    void shown() override;
+
+   private:
+    std::vector<Ref<GridControll>> furniture;
+    Ref<Sprite> Img_PetFood;
 };

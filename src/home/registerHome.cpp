@@ -1,11 +1,21 @@
+#include "engine/Templates.h"
+#include "engine/WorldTags.h"
+#include "home/GridControll.h"
 #include "home/HomePets.h"
 #include "home/InfoControll.h"
 #include "home/NewCosInven.h"
 #include "home/PlayerOutfit.h"
+#include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 
 void registerHome(ControllCenter& hub) {
+    templates().component<RoomControll>();
+    templates().tags.add("furniture", [](Object& object, const Element& element) {
+        place(object, element);
+        object.add<GridControll>().Kind = static_cast<int>(element.number("kind"));
+    });
+
     hub.outfit = hub.manager<PlayerOutfit>();
     hub.pets = hub.manager<HomePets>();
     hub.inventory = hub.manager<NewCosInven>();

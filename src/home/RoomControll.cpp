@@ -1,0 +1,97 @@
+#include "home/RoomControll.h"
+
+#include <array>
+
+#include "data/DataManager.h"
+#include "data/ItemLists.h"
+#include "data/records/ItemData.h"
+#include "engine/Sprite.h"
+#include "home/GridControll.h"
+#include "home/UseCheck.h"
+#include "npc/EmtyNPC.h"
+
+namespace {
+
+template <class T>
+Ref<T> part(Object& home, std::string_view name) {
+    Object* object = home.find(name);
+    return object ? object->component<T>() : nullptr;
+}
+
+void collect(std::vector<Ref<GridControll>>& furniture, const Object& from) {
+    for (auto& child : from.children()) {
+        if (auto* piece = child->component<GridControll>()) furniture.emplace_back(piece);
+        collect(furniture, *child);
+    }
+}
+
+}  // namespace
+
+// Every home has other things.
+void RoomControll::bind(Binder&) {
+    collect(furniture, object());
+    Img_Food = object().find("Img_Food");
+    Img_PetFood = part<Sprite>(object(), "Img_PetFood");
+    _deskitem = part<Sprite>(object(), "_deskitem");
+    _TVitem = part<Sprite>(object(), "_TVitem");
+    _RoomNPC = part<EmtyNPC>(object(), "_RoomNPC");
+}
+
+void RoomControll::shown() {
+    static constexpr std::array housemates{7, 10, 8, 9};  // by house
+    const int house = DataManager::Instance().FurData.HouseLV;
+    if (_RoomNPC && house < static_cast<int>(housemates.size())) _RoomNPC->CharacterSetting(housemates[house]);
+    DeskitemCheck();
+    TVitemCheck();
+    PetFoodCheck();
+}
+
+GridControll* RoomControll::grid(int kind) const {
+    const auto piece = std::ranges::find(furniture, kind, [](auto& one) { return one->Kind; });
+    return piece == furniture.end() ? nullptr : piece->get();
+}
+
+int RoomControll::Check_FurUse(GridControll* spot, UseCheck& user) const {
+    user.Index = -1;
+    if (!spot) return -1;
+    const auto free = std::ranges::find_if(spot->UseList, [](auto& place) { return !place; });
+    if (free == spot->UseList.end()) return -1;
+    *free = user;
+    return user.Index = static_cast<int>(free - spot->UseList.begin());
+}
+
+void RoomControll::RemoveObjectFromList(UseCheck& user, GridControll* spot) const {
+    if (!spot) return;
+    for (auto& place : spot->UseList)
+        if (place.get() == &user) {
+            place = nullptr;
+            user.Use = -1;
+        }
+}
+
+void RoomControll::RemoveObjectFromLists(UseCheck& user) const {
+    for (auto& piece : furniture) RemoveObjectFromList(user, piece.get());
+}
+
+// Who has no gadget of their own finds an old laptop there.
+void RoomControll::DeskitemCheck() {
+    if (!_deskitem) return;
+    const auto owned = [](int item) { return ItemList::ItemDataDic.contains(item); };
+    if (const int chosen = DataManager::Instance().Characterdata.NowDeskItem) _deskitem->show("ItemSprite", chosen);
+    else if (std::ranges::none_of(ToolItme_num, owned)) _deskitem->show("ItemSprite2", 7);
+    else _deskitem->show(PictureHandle());
+}
+
+void RoomControll::TVitemCheck() {
+    if (!_TVitem) return;
+    if (const int chosen = DataManager::Instance().Characterdata.NowTVItem) _TVitem->show("ItemSprite", chosen);
+    else _TVitem->show(PictureHandle());
+}
+
+void RoomControll::PetFoodCheck() {
+    if (!Img_PetFood) return;
+    enum { Full, HalfFull, Empty };
+    auto& data = DataManager::Instance();
+    const int room = data.Characterdata.PetFoodMax + 10000, food = data.PlayTimedata.Setpet_PetFood_ex;
+    Img_PetFood->show("PetSprite", food < 1 ? Empty : food > room / 2 ? Full : HalfFull);
+}
