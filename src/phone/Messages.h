@@ -12,10 +12,7 @@ class Messages : public Component {
     void MakeMessage(int npc, int question) { NOT_BUILT(); }
     void MakeLove(int npc, int other) { NOT_BUILT(); }
     void MessageCount() { NOT_BUILT(); }
-    std::string GetNPCName(int uid) {
-        NOT_BUILT();
-        return {};
-    }
+    static std::string GetNPCName(int uid);  // the player may have given another one
     static int GetLoveText(int score) {
         NOT_BUILT();
         return 0;

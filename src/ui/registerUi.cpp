@@ -4,9 +4,15 @@
 #include "hub/Features.h"
 #include "ui/AudioControll.h"
 #include "ui/CStringAni.h"
+#include "ui/HEAD.h"
+#include "ui/HeadLove.h"
+#include "ui/ImgIcon.h"
+#include "ui/ImgPetAnim.h"
+#include "ui/ImgPlayerAnim.h"
 #include "ui/Movements.h"
 #include "ui/ObjAni.h"
 #include "ui/RealSelect.h"
+#include "ui/ResultAnim.h"
 #include "ui/SimpleNotice.h"
 #include "ui/Stage.h"
 #include "ui/TrsBG.h"
@@ -26,6 +32,12 @@ void registerUi(ControllCenter& hub) {
     templates().component<SimpleNotice>();
     templates().component<CStringAni>();
     templates().component<RealSelect>();
+    templates().component<HEAD>();
+    templates().component<HeadLove>();
+    templates().component<ImgIcon>();
+    templates().component<ImgPlayerAnim>();
+    templates().component<ImgPetAnim>();
+    templates().component<ResultAnim>();
 
     hub.stage = hub.manager<Stage>();
     hub.CString_ = templates().create("talk", layer("talk")).get<CStringAni>();

@@ -35,6 +35,15 @@ PictureHandle personPicture(const Look& look) {
                             [look] { return people().person(look); });
 }
 
+PictureHandle headPicture(const Look& look) {
+    return pictures().drawn(fmt::format("head {} {} {}", look.hair, look.accessory, look.skin),
+                            [look] { return people().portrait(look); });
+}
+
+PictureHandle handPicture(int skin) {
+    return pictures().drawn(fmt::format("hand {}", skin / 100), [skin] { return people().hand(skin); });
+}
+
 void registerPeoplePictures(Catalogue& catalogue) {
     auto bothSides = [&](std::string front, std::string back, auto draw) {
         catalogue.family(std::move(front), [draw](int number) { return draw(number, View::Front); });

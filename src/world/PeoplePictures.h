@@ -13,6 +13,8 @@ const PetDrawing& pets();
 const BirdDrawing& birds();
 
 PictureHandle personPicture(const Look& look);
+PictureHandle headPicture(const Look& look);
+PictureHandle handPicture(int skin);
 
 // Leads the catalogue's families of hair, clothes, accessories, faces, pets and birds to them.
 void registerPeoplePictures(Catalogue& catalogue);
