@@ -3,12 +3,19 @@
 #include "engine/Component.h"
 #include "engine/NotBuilt.h"
 
-// The twenty-eight dates.
+// The twenty-eight dates: four with each of the friends 6 to 12.
 class LoveDateManager : public Component {
    public:
     static inline int NowLoveDateMode = 0, NowLoveDateMode_index = 0;
+    static inline bool _loveSunFail = false;  // the last answer was the right one
 
     void DateFirstSetting() { NOT_BUILT(); }
-    void CorSetting(int row) { NOT_BUILT(); }
+    Routine Cor_Date(int partner, int date, int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    RoutineOf<bool> ask();  // the question of this date; tells whether the answer was right
     void MemoryCheck(int memory) { NOT_BUILT(); }
+
+    void created() override;
 };

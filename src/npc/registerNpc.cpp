@@ -3,8 +3,12 @@
 #include "hub/Features.h"
 #include "npc/EmtyNPC.h"
 #include "npc/LoveDateManager.h"
+#include "npc/TownTalks.h"
+#include "ui/Stage.h"
 
 void registerNpc(ControllCenter& hub) {
     templates().component<EmtyNPC>();
     hub._lovedate = hub.manager<LoveDateManager>();
+    for (TownTalk kind : {neighbourTalk, rewardingTalk, friendTalk})
+        hub.stage->after(kind, [kind] { endTownTalk(kind); });
 }

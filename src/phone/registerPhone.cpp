@@ -1,11 +1,21 @@
+#include "economy/ItemGet.h"
+#include "endings/OTLWindow.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/ProfileSetting.h"
+#include "ui/Stage.h"
 
 void registerPhone(ControllCenter& hub) {
     hub.PC_ = hub.manager<PhoneControll>();
     hub.messages = hub.manager<Messages>();
     hub.profile = hub.manager<ProfileSetting>();
+
+    constexpr int parcel = 117, housemate = 131;  // after what the phone's own guides say
+    hub.stage->after(parcel, [&hub] { hub.IG_->give({{3, 47, 3}, {3, 48, 3}, {3, 49, 3}}); });
+    hub.stage->after(housemate, [&hub] {
+        hub.OTL_->award(122);
+        hub.OTL_->showWaiting();
+    });
 }

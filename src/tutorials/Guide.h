@@ -16,7 +16,7 @@ enum class Event {
     PlaceEntered,  // its id
 
     // At home
-    ReachedFurniture,
+    ReachedFurniture,  // its kind
     ActivityEnded,  // its kind: 0 is a meal
     SkillTrained,   // which one
     HadFun,

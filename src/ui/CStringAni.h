@@ -31,6 +31,8 @@ class CStringAni : public Component {
     enum class Remark { Busy, Upset, Still };
     void StartAlbaTextCoroutine(std::string line, Remark kind);
 
+    Ref<class EmtyNPC> NowTalkNPC;  // who stopped the player for a word
+
     // A scene that can be left early says how, and the button shows.
     std::function<void()> onSkip;
     void sceneEnded();

@@ -19,5 +19,9 @@ class ClassControll : public Component {
         NOT_BUILT();
         co_return;
     }
+    Routine NPCAnimSetting2(int step) {  // the story of a subject, after a lecture
+        NOT_BUILT();
+        co_return;
+    }
     void MessageTutoSetting2go() { NOT_BUILT(); }
 };

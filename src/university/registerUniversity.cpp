@@ -1,5 +1,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "ui/Stage.h"
 #include "university/ClassControll.h"
 #include "university/ClickControll.h"
 #include "university/Grades.h"
@@ -10,4 +11,9 @@ void registerUniversity(ControllCenter& hub) {
     hub.Uni_ = hub.manager<UniversityControll>();
     hub._click = hub.manager<ClickControll>();
     hub.grades = hub.manager<Grades>();
+
+    hub.stage->after({{41, 0}, {43, 1}, {45, 2}, {46, 3}, {53, 4}, {54, 5}, {55, 6}, {56, 7}, {57, 8}, {58, 9}},
+                     hub.Class_, &ClassControll::NPCAnimSetting2);
+    hub.stage->after(42, [&hub] { return hub.Class_->ClassFinish1_1(); });
+    hub.stage->after(191, [&hub] { hub.Class_->MessageTutoSetting2go(); });
 }

@@ -15,6 +15,7 @@
 #include "npc/NPCWalk.h"
 #include "pets/Patrol2.h"
 #include "quests/Quests.h"
+#include "tutorials/Guide.h"
 #include "ui/CStringAni.h"
 #include "world/MapManager.h"
 #include "world/isBird_Action.h"
@@ -121,6 +122,7 @@ void GameManager::arriveAtFurniture() {
         data.SaveGameData("QuestData.json");
         hub().quests->QuestCheck();
     }
+    guide().on(Event::ReachedFurniture, _MyUse->Use);
     if (_MyUse->Use >= toilet && _MyUse->Use <= bath) {
         const auto& guests = hub().MM->InviteNPC;
         const auto guest = std::ranges::find_if(guests, [](auto& one) { return one->_NPCUse->Use == toilet; });

@@ -1,0 +1,7 @@
+#pragma once
+
+// What people of the town say when the player walks into them. Their talks end with these codes, and whoever talks is
+// CStringAni::NowTalkNPC until then.
+enum TownTalk { neighbourTalk = -2, rewardingTalk = -3, friendTalk = -4 };
+
+void endTownTalk(TownTalk kind);

@@ -1,0 +1,45 @@
+#include "GameTest.h"
+#include "data/DataManager.h"
+#include "engine/Animator.h"
+#include "npc/EmtyNPC.h"
+#include "npc/TownTalks.h"
+#include "ui/CStringAni.h"
+#include "ui/Stage.h"
+
+namespace {
+
+struct TownTalksTest : GameTest {
+    EmtyNPC& person = stage().enter({});
+    void end(TownTalk kind) {
+        hub().CString_->NowTalkNPC = person;
+        person.AnimSetting(0, 1);
+        person.EmotionSetting(10);
+        stage().follow(kind);
+        EXPECT_FALSE(hub().CString_->NowTalkNPC);
+    }
+};
+
+TEST_F(TownTalksTest, NeighboursGoOnWithWhatTheyDid) {
+    for (auto [neighbour, v, motion] : {std::tuple{24, 1, 3}, {20, 1, -1}, {39, 0, 11}, {7, 0, 0}}) {
+        person.CharacterSetting_Instant(neighbour);
+        end(neighbourTalk);
+        EXPECT_EQ(person.anim->vAxisRaw, v) << neighbour;
+        EXPECT_EQ(person.anim->DownSpeed, motion) << neighbour;
+    }
+}
+
+TEST_F(TownTalksTest, OnlyARewardCountsAndTheRodIsGivenOnce) {
+    auto& data = DataManager::Instance();
+    person.CharacterSetting_Instant(31);
+    end(neighbourTalk);
+    EXPECT_EQ(data.Questdata.InstNPCQuest[31], 0);
+    end(rewardingTalk);
+    EXPECT_EQ(data.Questdata.InstNPCQuest[31], 1);
+    EXPECT_FALSE(person.Obj_Emotion->shown());
+    person.CharacterSetting_Instant(25);
+    end(neighbourTalk);
+    EXPECT_TRUE(data.Tutodata.Tuto_Fishing);
+    stage().follow(neighbourTalk);  // and nobody is there any more
+}
+
+}  // namespace
