@@ -83,8 +83,11 @@ std::string TextSetting::GetToday(int number, int lang) { return pick(WEEKDAYS, 
 std::string TextSetting::GetOrdinal(int number) {
     switch (Langint) {
         case KOR:
+        case TAI:
+        case IND:
         case CHT:
         case JPN:
+        case VIE:
             return std::to_string(number);
         case PTB:
         case SPA:

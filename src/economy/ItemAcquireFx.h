@@ -1,12 +1,15 @@
 #pragma once
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
-#include "engine/Vec.h"
+#include "engine/Object.h"
 
-// Icons that fly to their counter.
+// What the player gets flies to where it is kept: a counter, the bag, the closet. Goes on while game time stands still.
 class ItemAcquireFx : public Component {
    public:
-    void SpawnItems(int count, int kind, int uid, Object& from) { NOT_BUILT(); }
-    void StartExplosion(int kind, int uid, Vec2 from, Vec2 to, float range) { NOT_BUILT(); }
+    void SpawnItems(int count, int kind, int uid, Object& from, Object& to);
+
+    void created() override;
+
+   private:
+    Object& freeIcon();
+    Ref<Object> icons;  // those that are hidden are free
 };

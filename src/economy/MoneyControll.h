@@ -4,23 +4,45 @@
 #include <string>
 
 #include "engine/Component.h"
-#include "engine/NotBuilt.h"
 
-// Money, gems and stars: their changes and their texts.
+class Text;
+
+// Money, gems and stars: what comes and goes is saved at once, and the counters of the head-up display follow.
 class MoneyControll : public Component {
    public:
-    void InitMoneyUI() { NOT_BUILT(); }
-    void MoneyTextControll() { NOT_BUILT(); }
-    void GetMoney(std::int64_t amount) { NOT_BUILT(); }
-    void GetMoney2(std::int64_t amount) { NOT_BUILT(); }
-    void UseMoney(std::int64_t amount) { NOT_BUILT(); }
-    void UseStar_NoAnim(int amount) { NOT_BUILT(); }
-    static std::string isMoneyControll(double amount) {
-        NOT_BUILT();
-        return {};
-    }
-    static std::string isMoneyControll_f2(double amount) {
-        NOT_BUILT();
-        return {};
-    }
+    void GetMoney(std::int64_t amount);   // the counter runs up to it
+    void GetMoney2(std::int64_t amount);  // the counter shows it at once
+    void UseMoney(std::int64_t amount);   // whoever sells something asks before whether there is enough
+
+    void GetGem(int amount);
+    void UseGem(int amount);
+    void UseGem_NoAnim(int amount);
+
+    void GetStar(int amount);
+    void GetStar2(int amount);  // they are counted already; the counter runs up by so many
+    void UseStar_NoAnim(int amount);
+
+    void MoneyTextControll();  // all counters, and the warning
+    void MoneyNotice();        // when there is too little for the next bill
+
+    // Counts in any text.
+    static void StartAnimateText(std::int64_t from, std::int64_t to, Text& text);
+    static void StartAnimateText_GM(double from, double to, Text& text, double delay);
+
+    // An amount of money in words: $12K 480, 1234만 5678원
+    static std::string isMoneyControll(double amount);
+    static std::string isMoneyControll_f2(double amount);      // a small one to the last coin
+    static std::string isMoneyControll_ManWon(double amount);  // a large one in round figures
+
+    void created() override;
+    void languageChanged() override;
+
+   private:
+    void showMoney();
+    void showGems();
+    void showStars();
+    void earn(std::int64_t amount);
+    void countStars(int from, int to);
+
+    Ref<Text> TextisMoney, TextisisGem, TextisisStar;
 };

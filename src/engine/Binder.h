@@ -9,7 +9,9 @@
 // Finds the objects of a template by their names and puts them into a component's members.
 class Binder {
    public:
-    explicit Binder(Component& component) : component(component), root(component.object()) {}
+    explicit Binder(Component& component) : Binder(component, component.object()) {}
+    Binder(Component& component, Object& root)
+        : component(component), root(root) {}  // for a manager of things elsewhere
 
     void operator()(std::string_view name, Ref<Object>& member) { member = find(name); }
 

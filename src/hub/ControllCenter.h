@@ -107,10 +107,12 @@ class ControllCenter : public Component {
 
     // quests
     Ref<class Quests> quests;
+    Ref<class GuideBubbles> guides;
     Ref<class QuestControll> Quest_;
 
     // farm
     Ref<class MergeManager> merge;
+    Ref<class PotionControll> _potion;
     Ref<class Panel_PotionDetail> _potiondetail;
 
     // creatures

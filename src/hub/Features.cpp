@@ -1,8 +1,8 @@
 #include "hub/Features.h"
 
 void registerFeatures(ControllCenter& hub) {
-    registerHub(hub);
     registerUi(hub);
+    registerHub(hub);
     registerWorld(hub);
     registerLife(hub);
     registerEconomy(hub);

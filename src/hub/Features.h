@@ -3,8 +3,8 @@
 class ControllCenter;
 
 // Each folder brings its managers to the hub and its numbers to the registries, in one function of its own.
-void registerHub(ControllCenter& hub);
 void registerUi(ControllCenter& hub);
+void registerHub(ControllCenter& hub);
 void registerWorld(ControllCenter& hub);
 void registerLife(ControllCenter& hub);
 void registerEconomy(ControllCenter& hub);

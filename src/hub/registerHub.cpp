@@ -6,6 +6,7 @@
 #include "hub/NeedBars.h"
 #include "hub/NoticeDialog.h"
 #include "hub/Popups.h"
+#include "ui/WeaponItemSetting.h"
 
 namespace {
 
@@ -47,6 +48,7 @@ void addHeadUpDisplay(Hub& hub) {
     for (auto& [name, group] : groups) hub.*group = layer("hud").find(name);
     for (int i = 0; i < 8; ++i)
         hub.UI_Bot_iconObj.emplace_back(layer("hud").find("UI_Bot_iconObj" + std::to_string(i)));
+    hub._weaponList = layer("hud").find("_weaponList")->get<WeaponItemSetting>();
 }
 
 }  // namespace

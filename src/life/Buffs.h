@@ -10,6 +10,7 @@ class Buffs : public Component {
    public:
     float Buff_Pet_Speed = 0, Buff_Pet_UseSpeed = 0, Buff_Pet_DophaminSpeed = 0, Buff_Pet_albaSpeed = 0;
     float Buff_IncomeEX = 0, Buff_EnergyEX = 0;
+    float isEnergyPlus = 0, isEnergyPlus2 = 0;  // room for more energy: from what pets wear; from pets and the pond
     int Buff_StarEX = 0, FishBuff_energy = 0, FishBuff_Farm = 0, FishBuff_Atk = 0;
 
     void PetBuffSetting() { NOT_BUILT(); }

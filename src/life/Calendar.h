@@ -1,17 +1,37 @@
 #pragma once
 
+#include <string>
+
 #include "engine/Component.h"
 #include "engine/NotBuilt.h"
 
-// The week, month and school year that follow from the turn counter, and what they change on the screen.
+// A turn is a week. The turn counter of the saved game tells the date, and the date tells what is due and what is open.
 class Calendar : public Component {
    public:
-    int isNowYear = 1, isNowMonth = 3, isNowWeek = 1, isNowGrade = 1, isNowDay = 0, isNowSemester = 1, isNowSeason = 0;
+    int isNowYear = 0, isNowGrade = 1, isNowMonth = 3, isNowWeek = 1;  // the first school year is year 0
+    int isNowSeason = 3;                                               // 0 summer, 1 winter, 2 autumn, 3 spring
+    int isNowSemester = 1;
 
-    void isWeekSetting() { NOT_BUILT(); }
-    void WeekTextsetting() { NOT_BUILT(); }
-    void VacationCheck() { NOT_BUILT(); }
-    void VacationIconSetting() { NOT_BUILT(); }
+    void isWeekSetting();             // after every change of the turn counter
+    void WeekTextsetting();           // the date alone
+    void WeekTextsetting2(int turn);  // shows another date for a while
+    static std::string DateCal(int turn);
+
+    bool vacation() const;
+    bool examWeek() const { return (isNowMonth == 6 || isNowMonth == 12) && isNowWeek == 4; }
+    void VacationIconSetting();
+    void VacationCheck();  // asks for the plans when a vacation begins
+
     void EveryDayCheck() { NOT_BUILT(); }
     void HollidaySetting() { NOT_BUILT(); }
+
+    void created() override;
+
+   private:
+    void showDue();
+    bool examFinished() const;
+
+    Ref<class Text> TextisWeek;
+    Ref<class Image> Icon_Season, UI_Top_icon_vacation_img;
+    Ref<Object> Icon_Rent, Icon_Univ, Icon_Exam, text_Fee, UI_Top_icon_vacation, UI_Bot_iconX1_5;
 };

@@ -10,7 +10,7 @@ void EmotionColl::created() { object().add<Collider>(); }
 void EmotionColl::offer() {
     onTap = [this] {
         constexpr int coins = 5, money = 1, icon = 18;
-        hub().flyingIcons->SpawnItems(coins, money, icon, object());
+        hub().flyingIcons->SpawnItems(coins, money, icon, object(), *hub().PosGM);
         hub().MoneyCont->GetMoney(100);
     };
 }

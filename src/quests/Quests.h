@@ -9,7 +9,6 @@ class Quests : public Component {
     void FirstQuestTimeCheck() { NOT_BUILT(); }
     void SaveCurrentTime() { NOT_BUILT(); }
     void QuestCheck() { NOT_BUILT(); }
-    void QuestSetting(int number, int slot) { NOT_BUILT(); }
     int GetTotalCos() {
         NOT_BUILT();
         return 0;

@@ -1,9 +1,11 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "quests/GuideBubbles.h"
 #include "quests/QuestControll.h"
 #include "quests/Quests.h"
 
 void registerQuests(ControllCenter& hub) {
     hub.quests = hub.manager<Quests>();
+    hub.guides = hub.manager<GuideBubbles>();
     hub.Quest_ = hub.manager<QuestControll>();
 }

@@ -6,5 +6,6 @@
 // The bar of things that the player can use at once.
 class WeaponItemSetting : public Component {
    public:
+    void WeaponListSetting() { NOT_BUILT(); }
     void BtnItem(int item) { NOT_BUILT(); }
 };

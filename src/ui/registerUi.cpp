@@ -15,6 +15,7 @@
 #include "ui/ResultAnim.h"
 #include "ui/SimpleNotice.h"
 #include "ui/Stage.h"
+#include "ui/TalkNotice.h"
 #include "ui/TrsBG.h"
 #include "ui/WeaponItemSetting.h"
 #include "ui/isMeState.h"
@@ -38,6 +39,8 @@ void registerUi(ControllCenter& hub) {
     templates().component<ImgPlayerAnim>();
     templates().component<ImgPetAnim>();
     templates().component<ResultAnim>();
+    templates().component<TalkNotice>();
+    templates().component<WeaponItemSetting>();
 
     hub.stage = hub.manager<Stage>();
     hub.CString_ = templates().create("talk", layer("talk")).get<CStringAni>();
@@ -45,5 +48,4 @@ void registerUi(ControllCenter& hub) {
     hub._audio = hub.manager<AudioControll>();
     hub.ObjSimpleNotice = templates().create("toast", layer("toast")).get<SimpleNotice>();
     hub._trsBG = hub.manager<TrsBG>();
-    hub._weaponList = hub.manager<WeaponItemSetting>();
 }

@@ -129,7 +129,7 @@ TEST(Texts, FollowTheLanguage) {
         std::string month, day, ordinal;
     };
     for (const Case& c : {Case{0, "3월", "일요일", "22"}, Case{1, "Mar", "Sun", "22nd"}, Case{5, "3月", "日曜日", "22"},
-                          Case{7, "Mar", "Dom", "22º"}, Case{9, "Thg 3", "Chủ Nhật", "22nd"}}) {
+                          Case{7, "Mar", "Dom", "22º"}, Case{9, "Thg 3", "Chủ Nhật", "22"}}) {
         TextSetting::ChangeLanguage(c.lang);
         EXPECT_EQ(TextSetting::GetMonth(3), c.month);
         EXPECT_EQ(TextSetting::GetToday(0), c.day);

@@ -15,11 +15,13 @@ void Image::show(std::string_view family, int number) {
     if (auto picture = pictures().get(family, number)) show(std::move(picture));
 }
 
-// A picture that the game has chosen stays when only the look changes.
+// A picture that the game has chosen stays, also when it was chosen before the first look and when only that changes.
 void Image::restyled() {
     const std::string& source = object().get<Box>().style().picture;
     if (source == named) return;
+    const bool chosen = named.empty() && latest;
     named = source;
+    if (chosen) return;
     latest = pictures().at(source);
     shown_.set(latest);
 }

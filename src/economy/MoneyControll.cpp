@@ -1,0 +1,211 @@
+#include "economy/MoneyControll.h"
+
+#include <cfloat>
+#include <limits>
+
+#include "data/DataManager.h"
+#include "data/T.h"
+#include "data/TextSetting.h"
+#include "engine/Binder.h"
+#include "engine/Format.h"
+#include "engine/Tween.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "life/Calendar.h"
+#include "life/Fees.h"
+#include "quests/GuideBubbles.h"
+#include "ui/AudioControll.h"
+#include "ui/CStringAni.h"
+
+namespace {
+
+GoodsData& goods() { return DataManager::Instance().Goodsdata; }
+void save() { DataManager::Instance().SaveGameData("GoodsData.json"); }
+
+std::string inRedBelowZero(double amount, const std::string& text) {
+    return amount < 0 ? "<color=#FF0000>" + text + "</color>" : text;
+}
+std::string moneyText(double amount) { return inRedBelowZero(amount, MoneyControll::isMoneyControll(amount)); }
+std::string countText(double amount) { return inRedBelowZero(amount, format("{0:n0}", std::round(amount))); }
+
+// A new count on a text takes the place of the one before.
+Tween count(Text& text, double from, double to, double delay, std::string (*written)(double)) {
+    stopTweens(text.object());
+    Tween counting = tween(text.object());
+    counting.wait(delay).then().number(0, 1, 1, [&text, from, to, written](float part) {
+        text.set(written(part < 1 ? std::round(from + (to - from) * part) : to));
+    });
+    return counting;
+}
+
+void show(Text& text, std::string words) {
+    stopTweens(text.object());
+    text.set(std::move(words));
+}
+
+constexpr double uncountable = 0x1p63;
+
+bool inWon() {
+    const int lang = TextSetting::Langint;
+    return lang == 0 || lang == 4 || lang == 5;
+}
+
+// The digits of a whole amount in groups, the lowest first
+std::vector<std::string> groups(double amount, std::size_t length, std::size_t most) {
+    std::string digits = format("{0:F0}", std::abs(amount));
+    std::vector<std::string> found;
+    while (!digits.empty()) {
+        const bool last = found.size() + 1 == most || digits.size() <= length;
+        const std::size_t start = last ? 0 : digits.size() - length;
+        found.push_back(digits.substr(start));
+        digits.resize(start);
+    }
+    return found;
+}
+
+std::string withoutZeros(const std::string& digits) {
+    return digits.substr(std::min(digits.find_first_not_of('0'), digits.size()));
+}
+
+std::string dollars(double amount, std::string_view smallForm) {
+    constexpr std::array units{"", "K", "M", "B", "T", "Q"};
+    amount /= 1000;
+    if (amount < 1000) return format(smallForm, amount);
+    const auto parts = groups(std::trunc(amount), 3, units.size());
+    std::string text;
+    for (std::size_t i = parts.size(); i-- > 0;)
+        if (const std::string digits = withoutZeros(parts[i]); !digits.empty())
+            text += (text.empty() ? "$" : " ") + digits + units[i];
+    return text;
+}
+
+std::string won(double amount) {
+    constexpr int currency = 5;  // the word for it; those for 10^4, 10^8 and so on follow
+    amount = std::nearbyint(amount);
+    if (amount == 0) return "0" + T::W(currency);
+    const auto parts = groups(amount, 4, 6);
+    std::string text = amount < 0 ? "-" : "";
+    for (std::size_t i = parts.size(); i-- > 0;)
+        if (const std::string digits = withoutZeros(parts[i]); !digits.empty())
+            text += digits + (i > 0 ? T::W(currency + static_cast<int>(i)) : "");
+    return text + T::W(currency);
+}
+
+bool countable(double amount) { return amount <= uncountable; }
+
+}  // namespace
+
+std::string MoneyControll::isMoneyControll(double amount) {
+    if (!countable(amount)) return T::W(363);
+    return inWon() ? won(amount) : dollars(amount, "${0:0.##}");
+}
+
+std::string MoneyControll::isMoneyControll_f2(double amount) {
+    return inWon() ? won(amount) : dollars(amount, "${0:0.###}");
+}
+
+std::string MoneyControll::isMoneyControll_ManWon(double amount) {
+    constexpr double man = 10000;
+    if (!inWon() || !countable(amount)) return isMoneyControll(amount);
+    if (amount < man) return format("{0:F0}", std::trunc(amount)) + T::W(5);
+    return won(std::floor(amount / man) * man);
+}
+
+void MoneyControll::created() {
+    Binder b(*this, layer("hud"));
+    b("TextisMoney", TextisMoney);
+    b("TextisisGem", TextisisGem);
+    b("TextisisStar", TextisisStar);
+}
+
+void MoneyControll::languageChanged() { showMoney(); }
+
+void MoneyControll::showMoney() { show(*TextisMoney, moneyText(goods().Me_isMoney)); }
+void MoneyControll::showGems() { show(*TextisisGem, countText(goods().Me_isGem)); }
+void MoneyControll::showStars() { show(*TextisisStar, countText(goods().Me_isStar)); }
+
+void MoneyControll::MoneyTextControll() {
+    showMoney();
+    showGems();
+    showStars();
+    MoneyNotice();
+}
+
+void MoneyControll::earn(std::int64_t amount) {
+    goods().Me_isMoney += static_cast<double>(amount);
+    if (!CStringAni::NowTuto) goods().TotalGetMoney += amount;
+    save();
+    MoneyNotice();
+}
+
+void MoneyControll::GetMoney(std::int64_t amount) {
+    const double before = goods().Me_isMoney;
+    earn(amount);
+    StartAnimateText_GM(before, goods().Me_isMoney, *TextisMoney, 1.5);
+}
+
+void MoneyControll::GetMoney2(std::int64_t amount) {
+    earn(amount);
+    showMoney();
+}
+
+void MoneyControll::UseMoney(std::int64_t amount) {
+    goods().Me_isMoney -= static_cast<double>(amount);
+    goods().TotalUseMoney += amount;
+    save();
+    showMoney();
+    MoneyNotice();
+}
+
+void MoneyControll::GetGem(int amount) {
+    const int before = goods().Me_isGem;
+    goods().Me_isGem += amount;
+    save();
+    StartAnimateText(before, goods().Me_isGem, *TextisisGem);
+}
+
+void MoneyControll::UseGem(int amount) { GetGem(-amount); }
+
+void MoneyControll::UseGem_NoAnim(int amount) {
+    goods().Me_isGem -= amount;
+    save();
+    showGems();
+}
+
+void MoneyControll::GetStar(int amount) {
+    const int before = goods().Me_isStar;
+    const std::int64_t sum = std::int64_t(before) + amount;
+    goods().Me_isStar = static_cast<int>(std::min<std::int64_t>(sum, std::numeric_limits<int>::max()));
+    save();
+    countStars(before, goods().Me_isStar);
+}
+
+void MoneyControll::GetStar2(int amount) { countStars(goods().Me_isStar - amount, goods().Me_isStar); }
+
+void MoneyControll::countStars(int from, int to) { count(*TextisisStar, from, to, 1.5, countText); }
+
+void MoneyControll::UseStar_NoAnim(int amount) {
+    goods().Me_isStar -= amount;
+    save();
+    showStars();
+}
+
+void MoneyControll::StartAnimateText(std::int64_t from, std::int64_t to, Text& text) {
+    hub()._audio->effectSetting(0);
+    count(text, static_cast<double>(from), static_cast<double>(to), 1.5, countText);
+}
+
+void MoneyControll::StartAnimateText_GM(double from, double to, Text& text, double delay) {
+    hub()._audio->effectSetting(0);
+    count(text, from, to, delay, moneyText);
+}
+
+void MoneyControll::MoneyNotice() {
+    constexpr int hint = 1, rentComes = 2, tuitionComes = 5;
+    const bool tuition = hub().calendar->vacation();
+    const bool waived = tuition && DataManager::Instance().GradeData.NoTuti;
+    const int price = tuition ? UniFee().price : HouseFee().price;
+    if (waived || goods().Me_isMoney > price) hub().guides->hide(hint);
+    else hub().guides->QuestSetting(tuition ? tuitionComes : rentComes, hint);
+}

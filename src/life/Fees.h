@@ -1,0 +1,12 @@
+#pragma once
+
+// What the home or the university costs when it falls due, and how much of it the pets at home save.
+struct Fee {
+    int price = 0, discount = 0;
+    bool discountMaxed = false;  // a part is always left to pay
+
+    int due() const { return price - discount; }
+};
+
+Fee HouseFee();
+Fee UniFee();

@@ -1,0 +1,99 @@
+#include "quests/GuideBubbles.h"
+
+#include "data/DataManager.h"
+#include "data/GameTables.h"
+#include "data/T.h"
+#include "data/TextSetting.h"
+#include "engine/Format.h"
+#include "engine/Templates.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Canvas.h"
+#include "hub/ControllCenter.h"
+#include "life/StatuControll.h"
+#include "phone/Messages.h"
+#include "ui/TalkNotice.h"
+
+namespace {
+
+std::string forTheNextHome(int sentence) {
+    return fill(T::S(sentence), {{"num", DataManager::Instance().FurData.HouseLV + 2}});
+}
+
+std::string furnitureOrMove() {
+    const FurnitureData& home = DataManager::Instance().FurData;
+    const std::pair<int, int> basics[]{
+        {1, home.Fur_isBasin}, {2, home.Fur_isDesk}, {4, home.Fur_isToilet}, {7, home.Fur_isBed}};
+    for (auto [kind, rank] : basics)
+        if (rank < furnitureCap(kind, home.HouseLV)) return forTheNextHome(209);
+    return T::S(210);
+}
+
+std::string wantedDish(int sentence) {
+    const auto& dish = TextSetting::FoodInfo.at(hub().Statu_->_foodNum);
+    return fill(T::S(sentence), {{"food", dish.Lang[TextSetting::Langint]}});
+}
+
+std::string heartsUsed(int sentence) {
+    return format("{0} ({1}/4)", T::S(sentence), DataManager::Instance().Tutodata.Tuto_SpecUpEX);
+}
+
+std::string somebody(int sentence) { return fill(T::S(sentence), {{"name", hub().messages->GetNPCName(7)}}); }
+
+struct Guide {
+    int sentence;
+    bool urgent = false;
+    std::string (*line)(int sentence) = T::S;
+};
+const Guide guides[]{
+    {0, false, [](int) { return furnitureOrMove(); }},
+    {211},
+    {213},
+    {214},
+    {209, false, forTheNextHome},
+    {281},
+    {303},
+    {304},
+    {305},
+    {306},
+    {311},
+    {337},
+    {338, false, wantedDish},
+    {345, false, heartsUsed},
+    {355, true},
+    {524},
+    {552, true},
+    {553},
+    {569, true},
+    {754, true},
+    {918},
+    {919},
+    {920, false, somebody},
+};
+
+constexpr int zombieComes = 16, zombie = 30;
+
+void fillBubble(TalkNotice& bubble, int number) {
+    const Guide& guide = guides[number];
+    bubble.object().get<Box>().wear("urgent", guide.urgent);
+    bubble.FirstSetting(number == zombieComes ? 0 : TalkNotice::saidByBird, zombie, guide.line(guide.sentence));
+}
+
+}  // namespace
+
+void GuideBubbles::QuestSetting(int guide, int place) {
+    auto& [bubble, shown] = places.at(place);
+    if (!bubble) bubble = templates().create("talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
+    shown = guide;
+    fillBubble(*bubble, guide);
+    bubble->object().toBack();
+    bubble->object().show();
+}
+
+void GuideBubbles::hide(int place) {
+    if (places.at(place).bubble) places[place].bubble->object().hide();
+}
+
+void GuideBubbles::languageChanged() {
+    for (auto& [bubble, guide] : places)
+        if (bubble) fillBubble(*bubble, guide);
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <array>
+
+#include "engine/Component.h"
+
+// The bird tells what to do next. Each of the eleven places holds one guide, which stays until its feature hides it.
+class GuideBubbles : public Component {
+   public:
+    void QuestSetting(int guide, int place);
+    void hide(int place);
+
+    void languageChanged() override;
+
+   private:
+    struct Place {
+        Ref<class TalkNotice> bubble;
+        int guide = 0;
+    };
+    std::array<Place, 11> places;
+};

@@ -1,0 +1,21 @@
+#include "ui/TalkNotice.h"
+
+#include "data/DataManager.h"
+#include "engine/Binder.h"
+#include "engine/Scene.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+
+void TalkNotice::bind(Binder& b) {
+    b("Img_icon", Img_icon);
+    b("Text_content", Text_content);
+}
+
+void TalkNotice::FirstSetting(int kind, int icon, std::string text) {
+    const bool bird = kind == saidByBird;
+    Img_icon->object().get<Box>().setSize(bird ? Vec2{36, 36} : Vec2{14, 14});
+    if (bird) Img_icon->show("BirdSprite", DataManager::Instance().Characterdata.Cos_isBird);
+    else Img_icon->show("IconSprite", icon);
+    Text_content->set(std::move(text));
+    ActivatedTime = scene().clock.game();
+}
