@@ -1,6 +1,7 @@
 #include "life/Calendar.h"
 
 #include "data/DataManager.h"
+#include "data/GameTables.h"
 #include "data/T.h"
 #include "data/TextSetting.h"
 #include "engine/Binder.h"
@@ -22,10 +23,9 @@ int monthOf(int turn) { return turn / weeksOfMonth % 12 + 1; }
 int weekOf(int turn) { return turn % weeksOfMonth + 1; }
 
 // By language: the school year as an ordinal and as a number, the word for it, the month, the week and its word
-constexpr std::array dates{"{0}{2} {3} {4}{5}",     "{0} {2} {3} {4}{5}", "{2} {1} {3} {5} {4}",
-                           "{2} {1}, {3}, {5} {4}", "{0}{2} {3} {4}{5}",  "{0}{2} {3} {4}{5}",
-                           "{0} {2} {3} {4}{5}",    "{0} {2} {3} {4}{5}", "{2} {1} {3} Ika-{4} {5}",
-                           "{2} {1}, {3}, {5} {4}"};
+constexpr std::array dates{"{0}{2} {3} {4}{5}",  "{0} {2} {3} {4}{5}",   "{2} {1} {3} {5} {4}", "{2} {1}, {3}, {5} {4}",
+                           "{0}{2} {3} {4}{5}",  "{0}{2} {3} {4}{5}",    "{0} {2} {3} {4}{5}",  "{0} {2} {3} {4}{5}",
+                           "{0} {2} {3} {4}{5}", "{2} {1}, {3}, {5} {4}"};
 
 struct Season {
     int number, icon;
@@ -42,6 +42,7 @@ void Calendar::created() {
     Binder b(*this, layer("hud"));
     b("TextisWeek", TextisWeek);
     b("Icon_Season", Icon_Season);
+    b("Img_Interest", Img_Interest);
     b("Icon_Rent", Icon_Rent);
     b("Icon_Univ", Icon_Univ);
     b("Icon_Exam", Icon_Exam);
@@ -74,6 +75,7 @@ void Calendar::isWeekSetting() {
     WeekTextsetting();
     hub()._potion->PotionSetting();
     Icon_Season->show("IconSprite", seasonOf(isNowMonth).icon);
+    Img_Interest->show("IconSprite", num_myboom.at(DataManager::Instance().Characterdata.Me_Myboom));
     VacationIconSetting();
 
     const auto& player = DataManager::Instance().Characterdata;

@@ -33,5 +33,6 @@ class Calendar : public Component {
 
     Ref<class Text> TextisWeek;
     Ref<class Image> Icon_Season, UI_Top_icon_vacation_img;
+    Ref<class Image> Img_Interest;  // what the player is crazy about this week
     Ref<Object> Icon_Rent, Icon_Univ, Icon_Exam, text_Fee, UI_Top_icon_vacation, UI_Bot_iconX1_5;
 };

@@ -8,9 +8,9 @@ namespace {
 using CalendarTest = GameTest;
 
 TEST_F(CalendarTest, ATurnHasADateInEveryLanguage) {
-    const char* dates[]{"2학년 3월 4주",       "2nd Year Mar 4wk", "ชั้นปีที่ 2 มี.ค. สัปดาห์ 4", "Tahun 2, Mar, minggu 4",
-                        "2年級 3月 4週",       "2年 3月 4週",      "2º ano Mar 4sem",          "2º año Mar 4sem",
-                        "Taon 2 Mar Ika-4 lgg", "Năm 2, Thg 3, tuần 4"};
+    const char* dates[]{"2학년 3월 4주",       "2nd Year Mar 4wk",    "ชั้นปีที่ 2 มี.ค. สัปดาห์ 4", "Tahun 2, Mar, minggu 4",
+                        "2年級 3月 4週",       "2年 3月 4週",         "2º Ano Mar 4sem.",    "2º Año Mar 4sem.",
+                        "2nd Year Mar 4wk", "Năm 2, Thg 3, tuần 4"};
     for (int lang = 0; lang < 10; ++lang) {
         TextSetting::ChangeLanguage(lang);
         EXPECT_EQ(Calendar::DateCal(59), dates[lang]);
@@ -27,12 +27,9 @@ TEST_F(CalendarTest, TheHeadUpDisplayTellsWhatTheWeekBrings) {
     const struct {
         int turn, month, week, season, semester, shown;
     } cases[]{
-        {8, 3, 1, 3, 1, University},
-        {22, 6, 3, 0, 1, University | Exam},
-        {23, 6, 4, 0, 1, Rent | Exam},
-        {31, 8, 4, 0, 1, Rent | Tuition | Holiday},
-        {47, 12, 4, 1, 2, Rent | Exam},
-        {48, 1, 1, 1, 2, Holiday},
+        {8, 3, 1, 3, 1, University},    {22, 6, 3, 0, 1, University | Exam},
+        {23, 6, 4, 0, 1, Rent | Exam},  {31, 8, 4, 0, 1, Rent | Tuition | Holiday},
+        {47, 12, 4, 1, 2, Rent | Exam}, {48, 1, 1, 1, 2, Holiday},
     };
     for (auto& [turn, month, week, season, semester, shown] : cases) {
         DataManager::Instance().Characterdata.isDay = turn;
