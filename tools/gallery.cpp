@@ -141,6 +141,7 @@ int main(int count, char** words) {
     setDataFolder(folder / "data");
     App engine(App::Fixed{});
     Game game;
+    camera().background = {80, 111, 244};  // a clear day
     clearStage();
 
     std::vector<std::string> names(words + 1, words + count);
