@@ -110,7 +110,7 @@ void furnish(const std::string& home) {
 // The whole of it with whoever is there, 40 pixels a cell
 void savePlace(const std::string& name, int season, const std::filesystem::path& file) {
     furnish(name);
-    Object& place = hub().MM->create(name).object();
+    Object& place = hub().MM->obtain(name).object();
     showSeason(place, season);
     place.show();
     const Rect all = ground(place);

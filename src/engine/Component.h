@@ -5,11 +5,14 @@
 
 class Binder;
 class Collider;
+class Element;
 
 // What makes an object do something. The engine calls the hooks that a component overrides.
 class Component : public Target {
    public:
     Object& object() const { return *host; }
+
+    virtual void configure(const Element&) {}  // as the template says, before anything else
 
     // Its members find their objects here, once the whole template stands.
     virtual void bind(Binder&) {}

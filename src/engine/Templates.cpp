@@ -122,7 +122,7 @@ void Templates::build(Object& object, const pugi::xml_node& node) {
         build(object.add(std::move(made)), child);
     }
     if (auto component = node.attribute("component")) {
-        if (auto make = components.find(component.value())) (*make)(object);
+        if (auto make = components.find(component.value())) (*make)(object).configure(Element(node));
         else logError(fmt::format("{}: unknown component {}", object.path(), component.value()));
     }
 }

@@ -8,6 +8,7 @@
 
 #include "engine/Registry.h"
 
+class Component;
 class Object;
 namespace pugi {
 class xml_node;
@@ -52,9 +53,9 @@ class Templates {
     static void prepareAll(Object& object);
     static std::string nameOf(const std::type_info& type);
     template <class T>
-    static void addComponent(Object& object);
+    static Component& addComponent(Object& object);
 
-    Registry<std::string, void (*)(Object&)> components{"component"};
+    Registry<std::string, Component& (*)(Object&)> components{"component"};
     std::unique_ptr<Files> files;
 };
 
@@ -63,6 +64,6 @@ Templates& templates();
 #include "engine/Object.h"
 
 template <class T>
-void Templates::addComponent(Object& object) {
-    object.add<T>();
+Component& Templates::addComponent(Object& object) {
+    return object.add<T>();
 }

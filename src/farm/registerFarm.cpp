@@ -1,11 +1,16 @@
+#include "farm/FarmCombiner.h"
 #include "farm/MergeManager.h"
 #include "farm/Panel_PotionDetail.h"
 #include "farm/PotionControll.h"
+#include "farm/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "world/MapManager.h"
 
 void registerFarm(ControllCenter& hub) {
     hub.merge = hub.manager<MergeManager>();
     hub._potion = hub.manager<PotionControll>();
     hub._potiondetail = hub.manager<Panel_PotionDetail>();
+    hub._farmCom = hub.manager<FarmCombiner>();
+    hub.MM->behaviour("30000_ChickenHome", &MapManager::_ChickenFarm);
 }

@@ -6,6 +6,7 @@
 #include "home/NewCosInven.h"
 #include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
+#include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 
@@ -20,4 +21,5 @@ void registerHome(ControllCenter& hub) {
     hub.pets = hub.manager<HomePets>();
     hub.inventory = hub.manager<NewCosInven>();
     hub.Info = hub.manager<InfoControll>();
+    hub.guests = hub.manager<RoomGuests>();
 }

@@ -25,6 +25,8 @@ class ControllCenter : public Component {
     std::vector<int> InviteNum;  // the guests of this week
     Ref<class CameraController> Camera_;
     Ref<class ScreenFade> Panel_Black;
+    Ref<class Travel> travel;
+    Ref<class HuntDisplay> hunt;
 
     // Scenes: who talks, what the player answers, and who listens
     Ref<class Stage> stage;
@@ -80,6 +82,7 @@ class ControllCenter : public Component {
     Ref<class HomePets> pets;
     Ref<class NewCosInven> inventory;
     Ref<class InfoControll> Info;
+    Ref<class RoomGuests> guests;
 
     // phone
     Ref<class PhoneControll> PC_;
@@ -114,9 +117,13 @@ class ControllCenter : public Component {
     Ref<class MergeManager> merge;
     Ref<class PotionControll> _potion;
     Ref<class Panel_PotionDetail> _potiondetail;
+    Ref<class FarmCombiner> _farmCom;
 
     // creatures
     Ref<class Cockroach> _cockroach;
+
+    // guided scenes
+    Ref<class FeatureTutorials> tutorials;
 
     // endings
     Ref<class EndingRank> Ending_;

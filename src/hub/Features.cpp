@@ -15,7 +15,7 @@ void registerFeatures(ControllCenter& hub) {
     registerQuests(hub);
     registerFarm(hub);
     registerCreatures(hub);
-    registerEndings(hub);
     registerTutorials(hub);
+    registerEndings(hub);
     registerOnline(hub);
 }

@@ -17,8 +17,8 @@ void registerUniversity(ControllCenter& hub);
 void registerQuests(ControllCenter& hub);
 void registerFarm(ControllCenter& hub);
 void registerCreatures(ControllCenter& hub);
-void registerEndings(ControllCenter& hub);
 void registerTutorials(ControllCenter& hub);
+void registerEndings(ControllCenter& hub);
 void registerOnline(ControllCenter& hub);
 
 void registerFeatures(ControllCenter& hub);  // all of them

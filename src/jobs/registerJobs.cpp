@@ -3,6 +3,8 @@
 #include "jobs/AlbaControll.h"
 #include "jobs/AlbaControll2.h"
 #include "ui/Stage.h"
+#include "jobs/StoreControll.h"
+#include "world/MapManager.h"
 
 void registerJobs(ControllCenter& hub) {
     hub.Alba_ = hub.manager<AlbaControll>();
@@ -10,4 +12,5 @@ void registerJobs(ControllCenter& hub) {
 
     hub.stage->after(34, [&hub] { return hub.Alba_->AlbaFinish1_1(); });
     hub.stage->after(190, [&hub] { hub.Alba_->MessageTutoSetting2go(); });
+    for (int job = 0; job < 14; ++job) hub.MM->behaviour("Job/Job" + std::to_string(job), &MapManager::_NowStore);
 }

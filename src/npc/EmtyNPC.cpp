@@ -1,9 +1,12 @@
 #include "npc/EmtyNPC.h"
 
+#include <sstream>
+
 #include "data/Collections.h"
 #include "data/GameTables.h"
 #include "engine/Collider.h"
 #include "engine/Random.h"
+#include "engine/Templates.h"
 #include "hub/ControllCenter.h"
 #include "life/Buffs.h"
 #include "npc/EmotionColl.h"
@@ -17,6 +20,25 @@ constexpr float scenePace = 4.5f;
 int anyOf(std::span<const int> numbers) { return numbers[dice().below(static_cast<int>(numbers.size()))]; }
 
 }  // namespace
+
+void EmtyNPC::configure(const Element& element) {
+    static const std::map<const char*, void (EmtyNPC::*)(int)> kinds{{"friend", &EmtyNPC::CharacterSetting},
+                                                                     {"neighbour", &EmtyNPC::CharacterSetting_Instant},
+                                                                     {"shopkeeper", &EmtyNPC::CharacterSetting_nomal},
+                                                                     {"passer-by", &EmtyNPC::DummyFirstSetting}};
+    int v = 0, motion = 0;
+    std::istringstream(element.text("pose")) >> v >> motion;
+    for (auto [kind, dress] : kinds)
+        if (element.has(kind))
+            first = [=, this, number = static_cast<int>(element.number(kind))] {
+                (this->*dress)(number);
+                AnimSetting(v, motion);
+            };
+}
+
+void EmtyNPC::created() {
+    if (first) first();
+}
 
 void EmtyNPC::bind(Binder& b) {
     PersonFigure::bind(b);

@@ -2,11 +2,13 @@
 
 #include <string>
 
+#include "engine/NotBuilt.h"
 #include "world/PersonFigure.h"
 
 class Collider;
 
 // A townsperson: friend, neighbour, shopkeeper, customer, passer-by. Scenes dress it, pose it and send it around.
+//     <figure use="EmtyNPC" neighbour="24" pose="1 3" x="-4" y="7"/>   or friend, shopkeeper, passer-by
 class EmtyNPC : public PersonFigure {
    public:
     // Who it is. That decides what happens when the player walks into it.
@@ -41,10 +43,15 @@ class EmtyNPC : public PersonFigure {
 
     Ref<Collider> myCollider;
 
+    void InstNPCQuestCheck() { NOT_BUILT(); }  // shows that it has a request
+
+    void configure(const Element& element) override;
     void bind(Binder& b) override;
+    void created() override;
 
    private:
     RoutineOf<bool> walkTo(Cell target, WayRules rules, float speed);
 
     std::shared_ptr<Object::Call> emotionEnd;
+    std::function<void()> first;  // how its place shows it
 };

@@ -1,11 +1,16 @@
 #include "data/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "tutorials/FeatureTutorials.h"
 #include "tutorials/Guide.h"
+#include "tutorials/Tutorial2.h"
 #include "ui/Stage.h"
+#include "world/MapManager.h"
 
 void registerTutorials(ControllCenter& hub) {
     hub.guide = hub.manager<Guide>();
+    hub.tutorials = hub.manager<FeatureTutorials>();
+    hub.MM->behaviour("30001_Home", &MapManager::_Myhome);
 
     constexpr std::pair<int, bool TutorialData::*> screenGuides[]{{26, &TutorialData::ShortTuto_Cos},
                                                                   {27, &TutorialData::ShortTuto_Info},

@@ -2,9 +2,12 @@
 #include "hub/Features.h"
 #include "ui/Stage.h"
 #include "university/ClassControll.h"
+#include "university/Class_L.h"
 #include "university/ClickControll.h"
+#include "university/ClubControll.h"
 #include "university/Grades.h"
 #include "university/UniversityControll.h"
+#include "world/MapManager.h"
 
 void registerUniversity(ControllCenter& hub) {
     hub.Class_ = hub.manager<ClassControll>();
@@ -16,4 +19,7 @@ void registerUniversity(ControllCenter& hub) {
                      hub.Class_, &ClassControll::NPCAnimSetting2);
     hub.stage->after(42, [&hub] { return hub.Class_->ClassFinish1_1(); });
     hub.stage->after(191, [&hub] { hub.Class_->MessageTutoSetting2go(); });
+    for (const char* room : {"5000_Class_H", "5001_Class_E", "5002_Class_A", "5003_Class_L", "5004_Exam"})
+        hub.MM->behaviour(room, &MapManager::_class_L);
+    hub.MM->behaviour("5004_Exam", &MapManager::_club);
 }

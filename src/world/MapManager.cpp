@@ -1,12 +1,213 @@
 #include "world/MapManager.h"
 
+#include <fmt/format.h>
+
+#include "creatures/Cockroach.h"
+#include "data/DataManager.h"
+#include "data/GameTables.h"
+#include "data/T.h"
+#include "engine/Camera.h"
+#include "engine/Scene.h"
 #include "engine/Templates.h"
 #include "engine/ui/Canvas.h"
+#include "home/HomePets.h"
+#include "home/RoomControll.h"
+#include "home/RoomGuests.h"
+#include "hub/ControllCenter.h"
+#include "hub/NeedBars.h"
+#include "jobs/StoreControll.h"
+#include "life/Calendar.h"
+#include "npc/EmtyNPC.h"
+#include "npc/LoveDateManager.h"
+#include "npc/NPCWalk.h"
+#include "tutorials/FeatureTutorials.h"
+#include "ui/AudioControll.h"
+#include "ui/SimpleNotice.h"
+#include "university/Class_L.h"
+#include "world/Bullet.h"
+#include "world/CameraController.h"
+#include "world/GameManager.h"
+#include "world/HeadUp.h"
 #include "world/Place.h"
+#include "world/PlaceEntry.h"
+#include "world/ScreenFade.h"
+#include "world/isBird_Action.h"
+#include "world/isPlayerPet.h"
 
-Place& MapManager::create(const std::string& name) {
-    Object& root = templates().create(name, layer("world"));
-    Place& place = root.add<Place>();
-    if (auto add = behaviours.find(name)) (*add)(root);
-    return place;
+namespace {
+
+constexpr Vec2 skyAtHome{-0.5f, -0.5f}, skyAtWork{-0.5f, 1.5f};
+constexpr int dating = 6;  // LoveDateManager::NowLoveDateMode from here on
+
+std::string houseFile(int house) { return fmt::format("Room/Room{}", house); }
+
+template <class T>
+void destroyAll(std::vector<Ref<T>>& some) {
+    for (auto& one : some)
+        if (one) one->object().destroy();
+    some.clear();
+}
+
+}  // namespace
+
+Place& MapManager::obtain(const std::string& file) {
+    Ref<Place>& place = built[file];
+    if (place) return *place;
+    Object& root = templates().create(file, layer("world"));
+    place = root.add<Place>();
+    for (auto& add : behaviours[file]) add(root);
+    return *place;
+}
+
+void MapManager::show(Place& place, Vec2 start) {
+    GameManager::GM_->StopCor();
+    if (NowPlace_) NowPlace_->object().hide();
+    NowPlace_ = place;
+    showSeason(place.object(), hub().calendar->isNowSeason);
+    place.object().show();
+    hub().Player_isMe->object().setWorldPosition(start);
+    hub().Player_Bird->joinPlayer();
+}
+
+void MapManager::showSky(std::optional<Vec2> place) {
+    if (!place) camera().background = {0, 0, 0};
+    if (!Obj_Sky) return;
+    if (place) Obj_Sky->setPosition(*place);
+    Obj_Sky->setShown(place.has_value());
+}
+
+void MapManager::VillageCheck(int id, std::optional<Vec2> start) {
+    const PlaceEntry* entry = PlaceEntry::find(id);
+    if (entry) change(enter(*entry, start));
+}
+
+void MapManager::change(Routine routine) {
+    if (!changing.running()) changing = Component::start(std::move(routine));
+}
+
+// The place stands before the screen turns black: when it can't, the player stays here.
+Routine MapManager::enter(const PlaceEntry& entry, std::optional<Vec2> start) {
+    const Ref<Place> place = obtain(entry.file);
+    const Vec2 arrival = start ? *start : place->spot(entry.start);
+    co_await hub().Panel_Black->FadeIn();
+    show(*place, arrival);
+    place->Num_Room = entry.id;
+    hub().Player_isMe->MyMode = entry.mode;
+    hub()._cockroach->StopSetting();
+    showSky(entry.sky);
+    if (entry.music) hub()._audio->SoundSetting(*entry.music);
+    GameManager::CameraStop = entry.view != PlaceEntry::following;
+    if (LoveDateManager::NowLoveDateMode >= dating) {
+        HeadUp::nothing.show();
+        hub()._lovedate->DateFirstSetting();
+        co_return;
+    }
+    if (GameManager::CameraStop) hub().Camera_->CameraPosSetting(entry.view);
+    if (entry.headUp) entry.headUp->show();
+    if (entry.arrange) Scene::guard(&place->object(), entry.arrange);  // an error leaves nobody in the dark
+    co_await seconds(1);
+    co_await hub().Panel_Black->FadeOut();
+    if (entry.greeting)
+        hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(entry.greeting), SimpleNotice::information, true);
+    if (entry.begin) entry.begin();
+}
+
+void MapManager::clear() {
+    sendAway();
+    for (auto& [file, place] : built)
+        if (place && place != home) place->object().destroy();
+}
+
+EmtyNPC& MapManager::invite(int friendNumber, Vec2 position) {
+    Object& figure = templates().create("EmtyNPC", NowPlace_->object());
+    figure.setPosition(position);
+    figure.show();
+    auto& guest = figure.get<EmtyNPC>();
+    guest.CharacterSetting(friendNumber);
+    _EmtyObj.emplace_back(guest);
+    return guest;
+}
+
+void MapManager::sendAway() { destroyAll(_EmtyObj); }
+
+void MapManager::ShootStart() { GameManager::GM_->object().start(Bullet::AutoShoot()); }
+
+void MapManager::RoomCheck(int house) {
+    home = obtain(houseFile(house));
+    home->Num_Room = house;
+    NowRoom_ = home->object().component<RoomControll>();
+    hub().guests->InviteNPCFigureGet();
+    hub().guests->RoommateFigureGet();
+    hub().guests->CreatureCheck();
+}
+
+void MapManager::showHome() {
+    GameManager::CameraStop = false;
+    show(*home, home->spot("Start_Room"));
+    showSky(skyAtHome);
+}
+
+void MapManager::HouseFirstSetting() {
+    RoomCheck(DataManager::Instance().FurData.HouseLV);
+    showHome();
+    hub().Player_Bird->BirdStop = false;
+}
+
+void MapManager::MoveToMove(int house) {
+    hub().Player_isMe->MyMode = isPlayerState::Locked;
+    hub().needs->isStateBarSetting();
+    change(moveHouse(house));
+}
+
+Routine MapManager::moveHouse(int house) {
+    destroyAll(hub().Player_isPet);
+    co_await hub().Panel_Black->FadeIn();
+    destroyAll(InviteNPC);
+    hub().InviteNum.clear();
+    DataManager::Instance().SaveGameData("MessageData.json");
+    home->object().destroy();
+    RoomCheck(house);
+    showHome();
+    hub().pets->PlayerPetSetting();
+    HeadUp::home.show();
+    hub().Player_isMe->MyMode = isPlayerState::Home;
+    co_await hub().Panel_Black->FadeOut();
+    if (house == 1) hub().tutorials->TutoPetSet();
+    else GameManager::GM_->Statu_MovingSetting();
+}
+
+Routine MapManager::Cor_AlbaCheck(int job) {
+    Place& store = obtain(fmt::format("Job/Job{}", job));
+    _NowStore = store.object().get<StoreControll>();
+    co_await hub().Panel_Black->FadeIn();
+    showSky(skyAtWork);
+    NowPlace_->object().hide();
+    store.object().show();
+    GameManager::CameraStop = true;
+    hub().Camera_->AlbaCameraSetting(job);
+
+    isPlayerState& player = *hub().Player_isMe;
+    player.object().setWorldPosition(store.spot("Pos_Work"));
+    player.CostumeSetting(Alba_CloNum.at(job));
+    player.AccSetting(Alba_AccNum.at(job));
+    hub().Player_Bird->joinPlayer();
+    _NowStore->Num_NowAlba = job;
+    _NowStore->AlbaFirstSetting(job);
+    co_await hub().Panel_Black->FadeOut();
+}
+
+void MapManager::EndingMapCheck(int classroom) {
+    constexpr int graduation = 5;
+    if (const PlaceEntry* entry = PlaceEntry::find(classroom)) {
+        NowPlace_ = obtain(entry->file);
+        _class_L = NowPlace_->object().get<Class_L>();
+        _class_L->_Ending = true;
+        NowPlace_->object().show();
+    }
+    _class_L->ClassFirstSetting(graduation);
+}
+
+void MapManager::DeleteTemplateCopies() {
+    if (_NowStore) _NowStore->object().destroy();
+    if (_class_L) _class_L->object().destroy();
 }

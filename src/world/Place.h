@@ -8,6 +8,8 @@
 //     <spot id="GatePos" x="3" y="-9"/>
 class Place : public Component {
    public:
+    int Num_Room = 0;  // the number by which it was entered; homes have those of the houses
+
     Vec2 spot(std::string_view name) const;                // in the world: the first of that name, which must be there
     std::vector<Vec2> spots(std::string_view name) const;  // all of them, in their order
     Cell cell(std::string_view name) const { return Cell::at(spot(name)); }

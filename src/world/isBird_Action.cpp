@@ -5,6 +5,8 @@
 #include "engine/Random.h"
 #include "engine/Scene.h"
 #include "engine/Sprite.h"
+#include "hub/ControllCenter.h"
+#include "world/isPlayerState.h"
 
 void isBird_Action::bind(Binder& b) {
     b("picture", picture);
@@ -72,6 +74,11 @@ void isBird_Action::StopPetMove() {
 }
 
 Routine isBird_Action::flyTo(Cell cell) { return PetMovePath(findPath(walker->cell(), cell, birdWays)); }
+
+void isBird_Action::joinPlayer() {
+    StopPetMove();
+    object().setWorldPosition(hub().Player_isMe->object().worldPosition() + walker->offset);
+}
 
 Routine isBird_Action::PetMovePath(Path path) {
     if (co_await walker->walk(std::move(path))) rest();

@@ -16,6 +16,7 @@ class isBird_Action : public Component {
     void StartPetMove(Path path);  // after the player
     void StopPetMove();
     Routine flyTo(Cell cell);  // for scenes
+    void joinPlayer();         // at once
 
     bool BirdStop = false;  // it follows nobody
     Ref<Animator> anim;

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/Component.h"
+#include "engine/NotBuilt.h"
 
 // A pet that walks with the player.
 class isPlayerPet : public Component {
@@ -10,4 +11,6 @@ class isPlayerPet : public Component {
     std::string Pet_Key;
     int Pet_Num = 0, Pet_Rank = 0;
     Ref<class Patrol2> _patrol;
+
+    void PoolSetting(bool swims) { NOT_BUILT(); }
 };

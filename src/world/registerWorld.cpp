@@ -3,11 +3,25 @@
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "world/Bullet.h"
 #include "world/CameraController.h"
+#include "world/CarMove.h"
+#include "world/CarParcel.h"
+#include "world/ChickenEgg.h"
+#include "world/DoorTrigger.h"
 #include "world/GameManager.h"
 #include "world/HouseShell.h"
+#include "world/HolidayRabbits.h"
+#include "world/HuntDisplay.h"
 #include "world/MapManager.h"
+#include "world/RealUnivControll.h"
+#include "world/Road10000.h"
+#include "world/Road30004.h"
+#include "world/Road30016.h"
 #include "world/ScreenFade.h"
+#include "world/Sign.h"
+#include "world/Travel.h"
+#include "world/Trigger.h"
 #include "world/isBird_Action.h"
 #include "world/isPlayerState.h"
 
@@ -39,6 +53,22 @@ void registerWorld(ControllCenter& hub) {
     hub.Player_isMe = player.get<isPlayerState>();
     hub.Player_Bird = bird.get<isBird_Action>();
     hub.manager<GameManager>();
+
+    templates().component<Bullet>();
+    templates().component<CarMove>();
+    templates().component<CarParcel>();
+    templates().component<ChickenEgg>();
+    templates().component<DoorTrigger>();
+    templates().component<HolidayRabbits>();
+    templates().component<HuntDisplay>();
+    templates().component<Sign>();
+    templates().component<Trigger>();
+    hub.hunt = templates().create("hunt", layer("hud")).get<HuntDisplay>();
+    hub.travel = hub.manager<Travel>();
+    hub.MM->behaviour("10000_Village", &MapManager::_road10000);
+    hub.MM->behaviour("20000_University", &MapManager::_univ20000);
+    hub.MM->behaviour("30004_Road", &MapManager::_road30004);
+    hub.MM->behaviour("30016_Road", &MapManager::_road30016);
     player.show();
     bird.show();
 }

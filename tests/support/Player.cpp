@@ -26,8 +26,11 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "world/GameManager.h"
+#include "world/MapManager.h"
+#include "world/Place.h"
 
 namespace {
 
@@ -288,10 +291,21 @@ void Player::see(const Words& words) {
     if (there != words[1]) fail(fmt::format("it says \"{}\"", there));
 }
 
-// Until there are ways to it, a place comes to the player.
+// To a place by its number; those of the homes move the player in. One that is only tried out comes to the player.
 void Player::place(const Words& words) {
-    templates().create(words[0], layer("world")).show();
-    GameManager::GM_->StopCor();
+    constexpr int homes = 25;
+    if (words[0].find_first_not_of("0123456789") != words[0].npos) {
+        templates().create(words[0], layer("world")).show();
+        return GameManager::GM_->StopCor();
+    }
+    const int id = std::stoi(words[0]);
+    if (id < homes) {
+        DataManager::Instance().FurData.HouseLV = id;
+        return hub().MM->HouseFirstSetting();
+    }
+    hub().MM->VillageCheck(id);
+    run(5);  // which it takes
+    if (const int there = hub().MM->NowPlace_->Num_Room; there != id) fail(fmt::format("the player is in {}", there));
 }
 
 void Player::picnic(const Words&) { startPicnic(); }

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+#include "world/PathFinder.h"
+
+// A monster that laughs when it is hit, and goes.
+class Monster : public Component {
+   public:
+    int _otherUse = 0;  // 0 leaves what is usual, 1 and 2 what the caves are known for
+    bool isStop = false, _deadHandled = false;
+
+    Routine MovePath2(Cell target) {
+        NOT_BUILT();
+        co_return;
+    }
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The chicken farm.
+class Tutorial1 : public Component {
+   public:
+    bool _nowplay = false;  // eggs are being collected
+
+    void DogCheck() { NOT_BUILT(); }
+    void FarmSetting() { NOT_BUILT(); }
+    void EggGetFirstSetting() { NOT_BUILT(); }
+};

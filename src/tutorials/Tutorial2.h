@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/NotBuilt.h"
+
+// The parents' home and its garden.
+class Tutorial2 : public Component {
+   public:
+    bool Firsthome = false;  // the first visit of all
+    Ref<class EmtyNPC> _npcMom;
+
+    void MyhomeFirstSetting(int kind) { NOT_BUILT(); }  // 0 by the button, 1 by the road
+};

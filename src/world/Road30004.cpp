@@ -1,0 +1,198 @@
+#include "world/Road30004.h"
+
+#include "creatures/Monster.h"
+#include "data/DataManager.h"
+#include "data/T.h"
+#include "engine/Binder.h"
+#include "engine/Format.h"
+#include "engine/Random.h"
+#include "engine/Templates.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "life/Calendar.h"
+#include "npc/EmtyNPC.h"
+#include "pets/PetDummy.h"
+#include "phone/Messages.h"
+#include "ui/AudioControll.h"
+#include "ui/SimpleNotice.h"
+#include "ui/Stage.h"
+#include "world/GameManager.h"
+#include "world/HuntDisplay.h"
+#include "world/MapManager.h"
+#include "world/Place.h"
+#include "world/ScreenFade.h"
+#include "world/Travel.h"
+#include "world/isPlayerState.h"
+
+namespace {
+
+constexpr int yellow = 37, blue = 38, green = 50, red = 51;  // mushrooms, as items
+
+DataManager& data() { return DataManager::Instance(); }
+isPlayerState& player() { return *hub().Player_isMe; }
+EmtyNPC& nora() { return *hub().MM->_EmtyObj.at(0); }
+
+}  // namespace
+
+int Road30004::seasonMushroom() {
+    const int month = hub().calendar->isNowMonth;
+    return month >= 3 && month <= 8 ? yellow : blue;
+}
+bool Road30004::isRested() { return data().StatData.isEnergy > 100; }
+int Road30004::energyMushroom() { return isRested() ? green : red; }
+
+void Road30004::bind(Binder& b) {
+    b("ForestTrigger", ForestTrigger);
+    b("GoHomeTrigger0", townGate);
+    b("GoHomeTrigger1", farGate);
+    b("Borderline0", openRoad);
+    b("Borderline1", closedRoad);
+    b("Gate", hunt);
+    b("_petdummy", _petdummy);
+    b("DummyEventMon", DummyEventMon);
+}
+
+// Nothing of the area before is left, but for what was found there.
+void Road30004::Road30004MapSetting(Area area) {
+    Kind = area;
+    object().stopRoutines();
+    ClearMonsters();
+    for (auto& mushroom : spawnedMushrooms)
+        if (mushroom) mushroom->destroy();
+    spawnedMushrooms.clear();
+    DummyEventMon->object().hide();
+    const bool open = area == FromTown || area == FromHometown;
+    openRoad->setShown(open);
+    closedRoad->setShown(!open);
+    townGate->setShown(area == FromTown);
+    ForestTrigger->setShown(area == FromTown);
+    farGate->setShown(area == FromHometown);
+    hunt->setShown(area == AlienHunt);
+    _petdummy->object().setShown(area == PetMeadow);
+
+    static const Den jelliesInRain{"isMonster2", 1, 4, 0}, snowmenInSnow{"isMonSnowman", 1, 4, 0};
+    static const std::map<Area, Den> caves{{FirstCave, {"isMonMushroom", 3, 6, 0}},
+                                          {SecondCave, {"isMonster2", 5, 10, 2}},
+                                          {ThirdCave, {"isMonSnowman", 5, 10, 1}},
+                                          {LastCave, {"isMonZombi", 5, 10, 0}}};
+    constexpr int meadowsStray = 19, snow = 1, rain = 2;
+    if (auto cave = caves.find(area); cave != caves.end()) Spawn2(cave->second);
+    if (area == PetMeadow) {
+        const int weather = data().Characterdata.isWeather;
+        _petdummy->PetFirstSetting(meadowsStray);
+        if (weather == snow) Spawn2(snowmenInSnow);
+        if (weather == rain) Spawn2(jelliesInRain);
+    }
+    if (area == PetMeadow || area == NorasRequest || (area == FromTown && !std::exchange(FirstRaod30004, true)))
+        SpawnMushrooms();
+    if (area == AlienHunt) MonsterUIUpdate();
+    if (area == NorasRequest) start(helpNora());
+}
+
+// Nora needs them all; otherwise ten to fifteen are out, and at least three of each kind.
+void Road30004::SpawnMushrooms() {
+    auto places = object().get<Place>().spots("MushroomPos");
+    dice().shuffle(places);
+    int count = static_cast<int>(places.size()), ofTheSeason = count / 2;
+    if (Kind != NorasRequest) {
+        count = dice().between(10, std::min(count, 15) + 1);
+        ofTheSeason = dice().between(3, count - 2);
+    }
+    for (int i = 0; i < count; ++i) grow(i < ofTheSeason ? seasonMushroom() : energyMushroom(), places[i]);
+}
+
+void Road30004::grow(int item, Vec2 place) {
+    Object& mushroom = templates().create("mushroom-" + std::to_string(item), object());
+    mushroom.setWorldPosition(place);
+    mushroom.show();
+    spawnedMushrooms.emplace_back(mushroom);
+}
+
+void Road30004::Spawn2(const Den& den) {
+    auto places = object().get<Place>().spots("MushroomPos");
+    dice().shuffle(places);
+    places.resize(dice().between(den.fewest, den.top));
+    for (Vec2 place : places) Spawn(den.monster, place)._otherUse = den.drops;
+}
+
+Monster& Road30004::Spawn(const std::string& kind, Vec2 place) {
+    Object& figure = templates().create(kind, object());
+    figure.setWorldPosition(place);
+    figure.show();
+    return *MonsterList.emplace_back(figure.get<Monster>());
+}
+
+void Road30004::ClearMonsters() {
+    for (auto& monster : MonsterList)
+        if (monster) monster->object().destroy();
+    MonsterList.clear();
+}
+
+// The alien hunt: one comes out of a portal each second, until there were twenty or time is up.
+void Road30004::MonsterStartFirstSetting() {
+    start(AlienStart());
+    start(DecreaseBarOverTime());
+}
+
+void Road30004::MonsterUIUpdate() { hub().hunt->showCaught(data().Questdata.Event_CreatrueEx); }
+
+Routine Road30004::AlienStart() {
+    constexpr int aliens = 20;
+    const auto portals = object().get<Place>().spots("PortalPos");
+    for (int i = 0; i < aliens; ++i) {
+        Spawn("isMonster", portals[dice().below(static_cast<int>(portals.size()))]);
+        co_await seconds(1);
+    }
+}
+
+Routine Road30004::DecreaseBarOverTime() {
+    constexpr int length = 30;
+    hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(25) + "!!", SimpleNotice::information, true);
+    for (int left = length; left >= 0; --left) {
+        hub().hunt->showTime(left, length);
+        co_await seconds(1);
+    }
+    data().SaveGameData("QuestData.json");
+    hub().travel->Btn_RoadEventToHome();
+}
+
+// The player brings Nora 25 mushrooms, and something follows them.
+Routine Road30004::helpNora() {
+    constexpr int needed = 25, surprise = 82, fear = 69, joy = 79, laugh = 14;
+    const std::string name = hub().messages->GetNPCName(6);
+    const auto bothFeel = [](int icon, int sound) {
+        nora().EmotionSetting(icon);
+        player().EmotionSetting(icon);
+        hub()._audio->effectSetting(sound);
+    };
+    co_await stage().talk(name, {T::S(585), T::S(586), T::S(587)});
+    nora().AnimSetting(1, 3);
+    co_await until([this] { return YellowMushroomEx + BlueMushroomEx + GreenMushroomEx + RedMushroomEx >= needed; });
+
+    const TapBlock watching;
+    co_await hub().Panel_Black->FadeIn();
+    GameManager::GM_->StopCor();
+    player().object().setWorldPosition(object().get<Place>().spot("Start_Glade"));
+    nora().AnimSetting(0, 0);
+    co_await hub().Panel_Black->FadeOut();
+    nora().AnimSetting(0, 1);
+    co_await stage().talk(name, {T::S(588), T::S(589)});
+
+    nora().AnimSetting(0, 0);
+    DummyEventMon->object().show();
+    bothFeel(surprise, 3);
+    co_await seconds(1);
+    DummyEventMon->isStop = DummyEventMon->_deadHandled = false;
+    co_await DummyEventMon->MovePath2({11, -8});
+    DummyEventMon->object().hide();
+    bothFeel(fear, 3);
+    co_await seconds(1);
+    nora().MaskSkinSetting(laugh);
+    bothFeel(joy, 6);
+    co_await seconds(1);
+
+    data().NPCInfodata.RegQuest.at(6) = true;
+    data().SaveGameData("NPCData.json");
+    hub().travel->Btn_Tohome();
+}
