@@ -166,13 +166,21 @@ const std::vector<PlaceEntry> entries{
      .begin = [] { places().object().start(tellNews()); }},
     {.id = 20000, .file = "20000_University", .sky = skyOnCampus, .begin = greetStudent},
 
-    {.id = 30000, .file = farmFile, .start = "Start_Eggs", .headUp = &HeadUp::nothing, .music = 0, .arrange = collectEggs},
+    {.id = 30000,
+     .file = farmFile,
+     .start = "Start_Eggs",
+     .headUp = &HeadUp::nothing,
+     .music = 0,
+     .arrange = collectEggs},
     {.id = 30014, .file = farmFile, .headUp = &HeadUp::farm, .music = 0, .arrange = layOutFarm},
     {.id = 30017, .file = farmFile, .headUp = &HeadUp::farm, .music = 0, .arrange = layOutFarm},
 
-    hometown(30001, "Start", [] { comeHome(0); }, meetMother),
-    hometown(30012, "Start", [] { comeHome(1); }, lookAroundAtHome),
-    hometown(30015, "Start_Gate", [] { comeHome({}); }, lookAroundAtHome),
+    hometown(
+        30001, "Start", [] { comeHome(0); }, meetMother),
+    hometown(
+        30012, "Start", [] { comeHome(1); }, lookAroundAtHome),
+    hometown(
+        30015, "Start_Gate", [] { comeHome({}); }, lookAroundAtHome),
 
     {.id = 30004, .file = "30004_Road", .headUp = &HeadUp::road, .music = 0, .arrange = layOut<Road30004::FromTown>},
     {.id = 30013,

@@ -15,8 +15,8 @@ struct PlaceEntry {
     std::optional<int> music = 1;
     isPlayerState::Mode mode = isPlayerState::Outdoors;
     std::optional<Vec2> sky = {};  // where it stands, if it can be seen
-    int view = following;     // of a camera that stands still
-    int greeting = 0;         // the word that a toast says on arrival
+    int view = following;          // of a camera that stands still
+    int greeting = 0;              // the word that a toast says on arrival
 
     void (*arrange)() = nullptr;  // while nobody sees it
     void (*begin)() = nullptr;    // when everybody does again

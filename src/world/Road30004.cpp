@@ -73,9 +73,9 @@ void Road30004::Road30004MapSetting(Area area) {
 
     static const Den jelliesInRain{"isMonster2", 1, 4, 0}, snowmenInSnow{"isMonSnowman", 1, 4, 0};
     static const std::map<Area, Den> caves{{FirstCave, {"isMonMushroom", 3, 6, 0}},
-                                          {SecondCave, {"isMonster2", 5, 10, 2}},
-                                          {ThirdCave, {"isMonSnowman", 5, 10, 1}},
-                                          {LastCave, {"isMonZombi", 5, 10, 0}}};
+                                           {SecondCave, {"isMonster2", 5, 10, 2}},
+                                           {ThirdCave, {"isMonSnowman", 5, 10, 1}},
+                                           {LastCave, {"isMonZombi", 5, 10, 0}}};
     constexpr int meadowsStray = 19, snow = 1, rain = 2;
     if (auto cave = caves.find(area); cave != caves.end()) Spawn2(cave->second);
     if (area == PetMeadow) {

@@ -18,6 +18,5 @@ void Road30016::shown() {
     const bool may = today.month() == std::chrono::May, december = today.month() == std::chrono::December;
     Obj5->setShown(may);
     Obj12->setShown(december);
-    if (may || december)
-        hub().popups->SpawnObject(2, SimpleNotice::information, T::S2(may ? 33 : 5));
+    if (may || december) hub().popups->SpawnObject(2, SimpleNotice::information, T::S2(may ? 33 : 5));
 }

@@ -9,6 +9,8 @@
 #include "data/records/ItemData.h"
 #include "economy/ItemGet.h"
 #include "endings/OTLWindow.h"
+#include "engine/Object.h"
+#include "engine/Tappable.h"
 #include "hub/ControllCenter.h"
 #include "hub/NeedBars.h"
 #include "life/Calendar.h"
@@ -113,6 +115,15 @@ void leaveFor(int place, int& cooldown, int length) {
 }
 
 }  // namespace
+
+void Travel::created() {
+    const auto onTap = [this](const Ref<Object>& button, void (Travel::*way)()) {
+        button->get<Tappable>().onTap = [this, way] { (this->*way)(); };
+    };
+    onTap(hub().UI_Bot_iconTohome, &Travel::Btn_Tohome);
+    onTap(hub().UI_Bot_iconTohome2, &Travel::Btn_Clubtohome);
+    onTap(hub().UI_Bot_iconTohome3, &Travel::Btn_Tohome_village);
+}
 
 void Travel::Btn_Go10000Road() { leaveFor(10000); }
 void Travel::Btn_Go20000Road() { leaveFor(20000); }

@@ -19,6 +19,8 @@ class Travel : public Component {
     void Btn_RoadEventToHome();
     void Btn_Clubtohome();
 
+    void created() override;
+
    private:
     // Whether the places of the outing are gone afterwards, or wait for the next one with all that was found there
     enum class Outing { Over, GoesOn };

@@ -93,12 +93,9 @@ void sentence(const Words& words) { toast(T::S(number(words))); }
 void word(const Words& words) { toast(T::W(number(words))); }
 void chick(const Words& words) {
     constexpr int picture = 140;
-    for (std::size_t i = 1; i < words.size(); ++i)
-        hub().popups->SpawnObject(3, picture, T::S(std::stoi(words[i])));
+    for (std::size_t i = 1; i < words.size(); ++i) hub().popups->SpawnObject(3, picture, T::S(std::stoi(words[i])));
 }
-void notice(const Words& words) {
-    hub().popups->SpawnObject(2, SimpleNotice::information, T::S2(number(words)));
-}
+void notice(const Words& words) { hub().popups->SpawnObject(2, SimpleNotice::information, T::S2(number(words))); }
 
 Routine askWhetherHome() {
     if (co_await stage().ask({T::W(550), T::W(493)}) == 0) hub().MM->VillageCheck(30012);
