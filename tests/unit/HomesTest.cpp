@@ -21,7 +21,7 @@ namespace {
 struct HomesTest : GameTest {
     RoomControll& home(int house) {
         DataManager::Instance().FurData.HouseLV = house;
-        Object& place = hub().MM->create(fmt::format("Room/Room{}", house)).object();
+        Object& place = hub().MM->obtain(fmt::format("Room/Room{}", house)).object();
         place.show();
         return place.get<RoomControll>();
     }
