@@ -28,3 +28,11 @@ inline constexpr auto DummyCos_M = ids<6>({118, 119, 122, 123, 126, 127});
 inline constexpr auto DummyCos_F = ids<3>({117, 120, 121});
 
 inline constexpr auto ItemGetNum = ids<9>({{2, 6}, {8, 11}});  // the item shop's offers of the day
+
+// How many there are of each kind, and how many of them can be collected
+inline constexpr int HairCountMax = 293, CosCountMax = 270, AccCountMax = 213, PetAccCountMAX = 60, FishCountMax = 60;
+inline constexpr int MyHairMax = HairCountMax - NoGetHair.size(), MyCostumeMax = CosCountMax - NoGetCos.size(),
+                     MyAccMax = AccCountMax - NoGetAcc.size(), PetCostumeMax = PetAccCountMAX - NoGetpetAcc.size();
+
+// How many a player can own; more room for pets and foods can be bought
+inline constexpr int PetMax = 100, FoodMax = 50, ItemMax = 500;

@@ -55,7 +55,8 @@ int KeyValues::number(const std::string& key, int otherwise) const {
 }
 
 void KeyValues::change(const std::string& key, Value value) {
-    values_[key] = std::move(value);
+    if (auto [place, fresh] = values_.try_emplace(key, value); !fresh && std::exchange(place->second, value) == value)
+        return;
     write();
 }
 

@@ -6,8 +6,13 @@ Random* current = nullptr;
 
 Random& dice() { return *current; }
 
-Random::Random(std::uint64_t seed) : source(seed) { current = this; }
-Random::~Random() { current = nullptr; }
+// The first one is the game's. Others come and go for those who need the same numbers again.
+Random::Random(std::uint64_t seed) : source(seed) {
+    if (!current) current = this;
+}
+Random::~Random() {
+    if (current == this) current = nullptr;
+}
 
 int Random::between(int lowest, int top) {
     if (top <= lowest) return lowest;

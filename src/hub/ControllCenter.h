@@ -34,6 +34,10 @@ class ControllCenter : public Component {
     Ref<class RealSelect> RSelect;
     Ref<class Guide> guide;
 
+    // The first page: the title, or for a new player the set-up
+    Ref<class TapToStart> title;
+    Ref<Object> Tuto0;
+
     // Sounds and messages
     Ref<class AudioControll> _audio;
     Ref<class SimpleNotice> ObjSimpleNotice;

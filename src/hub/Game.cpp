@@ -7,9 +7,12 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/OldTestData.h"
+#include "hub/StartUp.h"
 #include "world/PeoplePictures.h"
 
 Game::Game() {
+    clearOldTestData();
     registerPeoplePictures(app().catalogue());
     setTextSource(T::byKey);
     hub = scene().root().add("ControllCenter").add<ControllCenter>();
@@ -21,3 +24,5 @@ Game::~Game() {
     if (hub) hub->object().destroy();
     DataManager::close();
 }
+
+void Game::open() { hub->manager<StartUp>().Start(); }

@@ -10,6 +10,8 @@ class Game {
     Game();
     ~Game();  // everything is on disk when it is gone
 
+    void open();  // the first page, as for every player
+
    private:
     Ref<ControllCenter> hub;
 };

@@ -3,9 +3,11 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "hub/InputControll.h"
+#include "hub/MainPage.h"
 #include "hub/NeedBars.h"
 #include "hub/NoticeDialog.h"
 #include "hub/Popups.h"
+#include "hub/TapToStart.h"
 #include "ui/WeaponItemSetting.h"
 
 namespace {
@@ -55,6 +57,9 @@ void addHeadUpDisplay(Hub& hub) {
 
 void registerHub(ControllCenter& hub) {
     addHeadUpDisplay(hub);
+    templates().component<MainPage>();
+    templates().component<TapToStart>();
+    hub.title = templates().create("title", layer("talk")).get<TapToStart>();
     hub.needs = hub.manager<NeedBars>();
     hub.popups = hub.manager<Popups>();
     hub.notice = hub.manager<NoticeDialog>();

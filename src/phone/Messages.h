@@ -8,7 +8,6 @@
 // Threads with the townspeople, and how much they like the player.
 class Messages : public Component {
    public:
-    void GetMessageData() { NOT_BUILT(); }
     void MakeMessage(int npc, int question) { NOT_BUILT(); }
     void MakeLove(int npc, int other) { NOT_BUILT(); }
     void MessageCount() { NOT_BUILT(); }

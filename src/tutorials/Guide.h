@@ -17,8 +17,8 @@ enum class Event {
 
     // At home
     ReachedFurniture,  // its kind
-    ActivityEnded,  // its kind: 0 is a meal
-    SkillTrained,   // which one
+    ActivityEnded,     // its kind: 0 is a meal
+    SkillTrained,      // which one
     HadFun,
     FurnitureBought,  // its kind
     FurnitureShopLeft,

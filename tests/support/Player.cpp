@@ -28,6 +28,8 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
+#include "hub/TapToStart.h"
+#include "tutorials/OpeningScenes.h"
 #include "world/GameManager.h"
 #include "world/MapManager.h"
 #include "world/Place.h"
@@ -131,7 +133,17 @@ void Player::open() {
     if (startTime) fixed.time = std::chrono::local_seconds(std::chrono::seconds(startTime));
     app = std::make_unique<App>(fixed);
     game = std::make_unique<Game>();
+    game->open();
     app->tick();
+}
+
+// As somebody who has been through the first start and all that follows
+void Player::goHome() {
+    run(0.1);
+    DataManager::Instance().Characterdata.Me_Name = "Ann";
+    leaveOutOpeningScenes();
+    hub().title->Btn_TaptoStart();
+    run(4);
 }
 
 long Player::time() const {
@@ -161,7 +173,7 @@ void Player::step(const Words& words) {
 
     open();
     if (verb == "new") {
-        // opened by now
+        if (!rest.empty()) goHome();
     } else if (verb == "clock") {
         fail("the clock is set before the game opens");
     } else if (verb == "run") {
@@ -181,7 +193,7 @@ void Player::step(const Words& words) {
 
 void Player::checkLog() {
     for (auto& error : std::exchange(errors, {})) {
-        if (unbuiltAllowed && error.starts_with("not built")) continue;
+        if (unbuiltAllowed && error.find("not built") != error.npos) continue;
         auto known = std::ranges::find_if(expected, [&](auto& part) { return error.find(part) != error.npos; });
         if (known == expected.end()) fail("the game says: " + error);
     }
@@ -294,10 +306,8 @@ void Player::see(const Words& words) {
 // To a place by its number; those of the homes move the player in. One that is only tried out comes to the player.
 void Player::place(const Words& words) {
     constexpr int homes = 25;
-    if (words[0].find_first_not_of("0123456789") != words[0].npos) {
-        templates().create(words[0], layer("world")).show();
-        return GameManager::GM_->StopCor();
-    }
+    if (words[0].find_first_not_of("0123456789") != words[0].npos)
+        return hub().MM->show(hub().MM->obtain(words[0]), {});
     const int id = std::stoi(words[0]);
     if (id < homes) {
         DataManager::Instance().FurData.HouseLV = id;

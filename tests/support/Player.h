@@ -29,6 +29,7 @@ class Player {
 
    private:
     void open();
+    void goHome();
     void chooseLanguage(const std::string& code);
     void run(double seconds);
     void wait(const Words& words);

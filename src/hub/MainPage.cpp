@@ -1,0 +1,102 @@
+#include "hub/MainPage.h"
+
+#include "data/DataManager.h"
+#include "data/T.h"
+#include "engine/App.h"
+#include "engine/Binder.h"
+#include "engine/Camera.h"
+#include "engine/Catalogue.h"
+#include "engine/Format.h"
+#include "engine/Random.h"
+#include "engine/Scene.h"
+#include "engine/Sprite.h"
+#include "engine/Tween.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/TapToStart.h"
+#include "npc/EmtyNPC.h"
+#include "ui/AudioControll.h"
+#include "ui/CStringAni.h"
+#include "world/CameraController.h"
+#include "world/GameManager.h"
+#include "world/isBird_Action.h"
+#include "world/isPlayerState.h"
+
+void MainPage::bind(Binder& b) {
+    b("Obj_NPC", npc);
+    b("Obj_Car", Obj_Car);
+    b("image", images);
+}
+
+void MainPage::CorStart() {
+    hub()._audio->SoundSetting(0);
+    camera().background = {80, 111, 244};
+    npc->CharacterSetting_nomal(0);
+    start(open());
+}
+
+Routine MainPage::open() {
+    GameManager::CameraStop = true;
+    hub().Camera_->CameraPosSetting(4);
+    hub().Player_isMe->object().setPosition({0.5f, -2});
+    hub().Player_Bird->object().setPosition({0.1f, -0.5f});
+    hub().title->Obj_TitleWord1->hide();
+    start(talk());
+    start(drive());
+    const Colour from = CStringAni::NowTuto ? Colour{0, 0, 0} : Colour{255, 255, 255};
+    co_await hub().Panel_Black->fade(from, {255, 255, 255, 0}, 0.5);
+    co_await slideIn();
+}
+
+// The first word comes from the left to those that stand already.
+Routine MainPage::slideIn() {
+    constexpr float way = 291;
+    Object& word = *hub().title->Obj_TitleWord1;
+    word.get<Box>().opacity = 0;
+    word.show();
+    layOut();
+    const float end = word.position().x;
+    word.setPosition(word.position() - Vec2{way, 0});
+    co_await tween(word).x(end, 1, Ease::outCubic).opacity(1, 1);
+}
+
+void MainPage::say(const Object& speaker, std::string words) {
+    constexpr Vec2 overHead{0, 2.6f};
+    hub().title->Text_MainTalk->set(std::move(words));
+    hub().title->Obj_TalkBox->setWorldPosition(speaker.worldPosition() + overHead);
+}
+
+Routine MainPage::talk() {
+    constexpr double turn = 5;
+    const std::string name = asName(DataManager::Instance().Characterdata.Me_Name);
+    for (;;) {
+        say(npc->object(), fill(T::S(99), {{"name", name}}));
+        npc->AnimSetting(0, 1);
+        co_await seconds(turn);
+        say(hub().Player_isMe->object(), T::S(100));
+        npc->AnimSetting(0, 0);
+        co_await seconds(turn);
+    }
+}
+
+Routine MainPage::drive() {
+    constexpr float way = 50, speed = 5;
+    constexpr int first = 2;  // the others belong to people of the town
+    const Vec2 start = Obj_Car->position();
+    for (;;) {
+        Obj_Car->get<Sprite>().show("CarSprite", dice().between(first, app().catalogue().count("CarSprite")));
+        co_await tween(*Obj_Car).x(start.x + way, way / speed);
+        Obj_Car->setPosition(start);
+        co_await seconds(1);
+    }
+}
+
+// A piece of the sky that has left the view goes on behind the others.
+void MainPage::tick() {
+    constexpr float speed = 0.5f, width = 18, end = -36;
+    const float all = width * static_cast<float>(images.size());
+    for (auto& image : images) {
+        const float x = image->position().x - speed * static_cast<float>(scene().clock.delta());
+        image->setPosition({x > end ? x : x + all, image->position().y});
+    }
+}

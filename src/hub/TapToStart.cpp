@@ -1,0 +1,77 @@
+#include "hub/TapToStart.h"
+
+#include <fmt/format.h>
+
+#include "engine/Binder.h"
+#include "engine/Device.h"
+#include "engine/Log.h"
+#include "engine/Templates.h"
+#include "engine/Tween.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Level.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/EnterGame.h"
+#include "hub/MainPage.h"
+#include "hub/ScreenFit.h"
+#include "hub/VersionSheet.h"
+#include "quests/Quests.h"
+#include "ui/AudioControll.h"
+#include "world/ScreenFade.h"
+#include "world/isBird_Action.h"
+#include "world/isPlayerState.h"
+
+void TapToStart::bind(Binder& b) {
+    b("Obj_TitleWord1", Obj_TitleWord1);
+    b("Obj_TalkBox", Obj_TalkBox);
+    b("Text_MainTalk", Text_MainTalk);
+    b("Btn_TaptoStart", button, &TapToStart::Btn_TaptoStart);
+    b("Bar_loading", Bar_loading);
+    b("text_taptostart", text_taptostart);
+    b("Text_Version", Text_Version);
+}
+
+void TapToStart::OpenMainPage() {
+    ApplyAutoFPSSetting();
+    hub().Player_isMe->object().show();
+    hub().Player_Bird->object().show();
+    hub().UI_Top_All->hide();
+    hub().UI_Bot_All->hide();
+    Text_Version->setPlain(fmt::format("AOS {}  v{}", device().model(), Device::appVersion()));
+    object().show();
+    Main30003 = templates().create("title-street", layer("world"));
+    Main30003->show();
+    Main30003->get<MainPage>().CorStart();
+    start(AutoClickTapStartButton());
+    hub().object().start(CheckCoupon_Sheet2());
+    hub().quests->FirstQuestTimeCheck();
+}
+
+// Nothing is loaded any more: the bar gives the tune and the town their moment.
+Routine TapToStart::AutoClickTapStartButton() {
+    button->enable(false);
+    text_taptostart->set("Loading...");
+    co_await tween(object()).number(0, 1, 3, [this](float part) { Bar_loading->part = part; }).inRealTime();
+    text_taptostart->set("Tap to START");
+    button->enable(true);
+}
+
+void TapToStart::Btn_TaptoStart() {
+    hub()._audio->effectSetting(12);
+    object().hide();
+    hub().object().start(Cor_TaptoStart());
+}
+
+// Whatever goes wrong on the way, the player is back here and can try again.
+Routine TapToStart::Cor_TaptoStart() {
+    co_await hub().Panel_Black->FadeIn();
+    if (Main30003) Main30003->destroy();
+    try {
+        co_await enterGame();
+        co_return;
+    } catch (const std::exception& error) {
+        logError(std::string("[TapStart] FadeIn 이후 예외 발생: ") + error.what());
+    }
+    OpenMainPage();
+}

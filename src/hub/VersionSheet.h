@@ -1,0 +1,11 @@
+#pragma once
+
+#include <string>
+
+#include "engine/Routine.h"
+
+// A small table on the web tells the oldest version that may still be played. Whoever gets no answer plays on.
+Routine CheckCoupon_Sheet2();
+
+// A cell of such a table as it is compared: in capitals, without blanks and quotes
+std::string Clean(std::string_view cell);
