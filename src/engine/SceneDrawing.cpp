@@ -32,7 +32,8 @@ struct Collector {
         if (!object.shown()) return;
         std::optional<Figure> own;
         auto begin = [&](Level level, float feet) {
-            figure = &own.emplace(level, object.worldPosition().y + feet, ++figures);
+            const bool flat = level < Level::Standing;
+            figure = &own.emplace(level, flat ? 0 : object.worldPosition().y + feet, ++figures);
         };
         if (auto* group = object.component<SortGroup>()) begin(group->level, group->feet);
         for (auto& component : object.components()) {

@@ -2,7 +2,8 @@
 
 #include "engine/Component.h"
 
-// The levels of the world, from the ground upwards. Within one, things are drawn in the order of their feet.
+// The levels of the world, from the ground upwards. What lies flat covers whatever came before it in the tree; from
+// Standing on, things are drawn in the order of their feet.
 enum class Level { Sky, Ground, Floor, Standing, Overhead };
 
 // Says that an object and all below it are drawn together, as one figure. Things that draw something and are in no

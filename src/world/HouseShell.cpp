@@ -145,7 +145,7 @@ void HouseShell::addFront(int y) {
 
 // In winter there is snow on it.
 void HouseShell::addRoof(int y) {
-    const auto isEave = [&](int x) { return has(papers, x, y) && !isRoom(x, y + paperHeight); };
+    const auto isEave = [&](int x) { return has(papers, x, y) && !isInside(x, y + paperHeight); };
     Object& top = object().add("roof");
     top.add<SortGroup>(Level::Standing, float(y));
     auto& pieces = top.add<Pieces>();

@@ -49,11 +49,13 @@ void visitShown(const Object& object, const Visit& visit) {
     for (auto& child : object.children()) visitShown(*child, visit);
 }
 
+bool isStart(const std::string& spot) { return spot.starts_with("Start") || spot == "Pos_Work"; }
+
 void checkGround(const Place& place) {
     std::vector<const Collider*> zones;
     std::vector<const Object*> spots, starts;
     visitShown(place.object(), [&](const Object& one) {
-        if (one.tag == "Spot") (one.name.starts_with("Start") ? starts : spots).push_back(&one);
+        if (one.tag == "Spot") (isStart(one.name) ? starts : spots).push_back(&one);
         if (auto* zone = one.component<Collider>(); zone && zone->trigger) zones.push_back(zone);
     });
     ASSERT_FALSE(starts.empty()) << "a place needs a start";
@@ -74,6 +76,19 @@ void checkGround(const Place& place) {
             << "nobody gets to " << zone->object().path();
 }
 
+// Classrooms look different each year, and a hall holds several rooms: one of them is there at a time.
+void checkLooks(const Place& place) {
+    std::vector<Object*> looks;
+    for (auto& one : place.object().children())
+        if (one->name.starts_with("ClassBG") || one->name.starts_with("RoomList")) looks.push_back(one.get());
+    if (looks.empty()) checkGround(place);
+    for (const Object* look : looks) {
+        SCOPED_TRACE(look->name);
+        for (Object* one : looks) one->setShown(one == look);
+        checkGround(place);
+    }
+}
+
 TEST_F(PlacesTest, EverythingCanBeReached) {
     for (auto& file : std::filesystem::recursive_directory_iterator("assets/places")) {
         const auto name = std::filesystem::relative(file.path(), "assets/places").replace_extension().string();
@@ -81,7 +96,7 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
         SCOPED_TRACE(name);
         Place& place = hub().MM->obtain(name);
         place.object().show();
-        checkGround(place);
+        checkLooks(place);
         place.object().destroy();
         app->tick();
     }
