@@ -46,7 +46,7 @@ struct ScenesInRoomsTest : GameTest {
 
 TEST_F(ScenesInRoomsTest, HaveTheGroundThatTheyNeed) {
     for (const Stage& stage : stages) {
-        Object& place = hub().MM->create(stage.place).object();
+        Object& place = hub().MM->obtain(stage.place).object();
         place.show();
         std::vector<Object*> looks;
         for (auto& one : place.children())
