@@ -7,4 +7,8 @@
 class Acade_10001 : public Component {
    public:
     void Acade10001Setting() { NOT_BUILT(); }
+    Routine Cor_ArenaStart(int step) {
+        NOT_BUILT();
+        co_return;
+    }
 };

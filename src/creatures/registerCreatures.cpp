@@ -4,10 +4,13 @@
 #include "engine/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "ui/Stage.h"
 #include "world/MapManager.h"
 
 void registerCreatures(ControllCenter& hub) {
     templates().component<Monster>();
     hub._cockroach = hub.manager<Cockroach>();
     hub.MM->behaviour("10001_Acade", &MapManager::_acade10001);
+    hub.stage->after({{59, 1}, {60, 7}, {61, 5}, {62, 6}, {63, 9}},
+                     [&hub](int step) { return hub.MM->_acade10001->Cor_ArenaStart(step); });
 }

@@ -11,4 +11,8 @@ class Tutorial1 : public Component {
     void DogCheck() { NOT_BUILT(); }
     void FarmSetting() { NOT_BUILT(); }
     void EggGetFirstSetting() { NOT_BUILT(); }
+    Routine Cor_Farm(int step) {
+        NOT_BUILT();
+        co_return;
+    }
 };

@@ -1,3 +1,4 @@
+#include "data/DataManager.h"
 #include "farm/FarmCombiner.h"
 #include "farm/MergeManager.h"
 #include "farm/Panel_PotionDetail.h"
@@ -5,6 +6,7 @@
 #include "farm/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "ui/Stage.h"
 #include "world/MapManager.h"
 
 void registerFarm(ControllCenter& hub) {
@@ -13,4 +15,10 @@ void registerFarm(ControllCenter& hub) {
     hub._potiondetail = hub.manager<Panel_PotionDetail>();
     hub._farmCom = hub.manager<FarmCombiner>();
     hub.MM->behaviour("30000_ChickenHome", &MapManager::_ChickenFarm);
+    hub.stage->after({{147, 0}, {148, 1}, {149, 2}}, [&hub](int step) { return hub.MM->_ChickenFarm->Cor_Farm(step); });
+    hub.stage->after(20, [&hub] {
+        DataManager::Instance().Tutodata.Tuto_Farm = true;
+        DataManager::Instance().SaveGameData("TutorialData.json");
+        hub.MM->_ChickenFarm->EggGetFirstSetting();
+    });
 }

@@ -2,8 +2,8 @@
 #include "hub/Features.h"
 #include "jobs/AlbaControll.h"
 #include "jobs/AlbaControll2.h"
-#include "ui/Stage.h"
 #include "jobs/StoreControll.h"
+#include "ui/Stage.h"
 #include "world/MapManager.h"
 
 void registerJobs(ControllCenter& hub) {

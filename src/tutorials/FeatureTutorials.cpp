@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "quests/GuideBubbles.h"
+#include "ui/Stage.h"
 
 namespace {
 
@@ -14,7 +15,7 @@ bool FeatureTutorials::resume() {
     if (!seen().Tuto6_MoveHouse[0]) TutoMoveHouse();
     else if (seen().Tuto6_MoveHouse[1] && !seen().Tuto7_PetDraw[0]) TutoPetSet();
     else if (seen().Tuto8_PetWaer[0] && !seen().Tuto8_PetWaer[1]) PetSetComplete();
-    else if (seen().Tuto9_Petfeed[0] && !seen().Tuto9_Petfeed[1]) Cor_PetCosWear(63);
+    else if (seen().Tuto9_Petfeed[0] && !seen().Tuto9_Petfeed[1]) stage().play(Cor_PetCosWear(63));
     else if (seen().Tuto10_PetCosWear[1] && !seen().Tuto10_PetCosWear[2]) PetCosFinish();
     else return false;
     return true;

@@ -3,7 +3,7 @@
 #include "engine/Component.h"
 #include "engine/NotBuilt.h"
 
-// The guided scenes that show a feature when it is first met.
+// How the player gets to know one feature after the other, each when it is first of use.
 class FeatureTutorials : public Component {
    public:
     bool resume();  // the scene that the end of the game interrupted, if there was one
@@ -16,7 +16,63 @@ class FeatureTutorials : public Component {
     void TutoMoveHouse() { NOT_BUILT(); }
     void TutoPetSet() { NOT_BUILT(); }
     void PetSetComplete() { NOT_BUILT(); }
-    void Cor_PetCosWear(int step) { NOT_BUILT(); }
     void PetCosFinish() { NOT_BUILT(); }
     void Tuto_Univ() { NOT_BUILT(); }
+
+    Routine Cor_MoveHouse(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_PetSet(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_PetSetComplete(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_PetCosWear(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_PetCosFinish(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_FoodRecipe(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_SpecUp(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_Quest(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_Potion(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_Item(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_Weapon(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_Univ(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine StroyTuto_RegFirst(int step) {
+        NOT_BUILT();
+        co_return;
+    }
+    void Tuto_SpecUp2_1() { NOT_BUILT(); }
+    void Tuto_getGrade2_1() { NOT_BUILT(); }
+    void Tuto_Quest2_1() { NOT_BUILT(); }
+    void Tuto_club2() { NOT_BUILT(); }
 };

@@ -9,12 +9,39 @@
 #include "ui/Stage.h"
 #include "world/MapManager.h"
 
+namespace {
+
+void addFeatureTutorials(Stage& stage, Ref<FeatureTutorials> tutorials) {
+    stage.after({{4, 57}, {5, 58}}, [tutorials](int step) { return tutorials->Cor_MoveHouse(step); });
+    stage.after({{6, 60}}, [tutorials](int step) { return tutorials->Cor_PetSet(step); });
+    stage.after({{7, 62}}, [tutorials](int step) { return tutorials->Cor_PetSetComplete(step); });
+    stage.after({{8, 64}}, [tutorials](int step) { return tutorials->Cor_PetCosWear(step); });
+    stage.after({{9, 66}, {10, 67}}, [tutorials](int step) { return tutorials->Cor_PetCosFinish(step); });
+    stage.after({{11, 1}, {12, 2}, {13, 3}, {14, 5}},
+                [tutorials](int step) { return tutorials->Cor_FoodRecipe(step); });
+    stage.after({{15, 1}, {16, 2}, {17, 3}}, [tutorials](int step) { return tutorials->Cor_SpecUp(step); });
+    stage.after({{30, 1}, {31, 2}, {32, 3}}, [tutorials](int step) { return tutorials->StroyTuto_RegFirst(step); });
+    stage.after({{33, 1}}, [tutorials](int step) { return tutorials->Cor_Potion(step); });
+    stage.after({{35, 1}}, [tutorials](int step) { return tutorials->Cor_Item(step); });
+    stage.after({{36, 1}, {37, 2}, {38, 3}}, [tutorials](int step) { return tutorials->Cor_Quest(step); });
+    stage.after({{44, 1}}, [tutorials](int step) { return tutorials->Cor_Weapon(step); });
+    stage.after({{65, 1}, {66, 2}, {67, 3}}, [tutorials](int step) { return tutorials->Cor_Univ(step); });
+    stage.after(18, [tutorials] { tutorials->Tuto_SpecUp2_1(); });
+    stage.after(19, [tutorials] { tutorials->Tuto_getGrade2_1(); });
+    stage.after(40, [tutorials] { tutorials->Tuto_Quest2_1(); });
+    stage.after(68, [tutorials] { tutorials->Tuto_club2(); });
+}
+
+}  // namespace
+
 void registerTutorials(ControllCenter& hub) {
     templates().component<Tutorial0>();
     hub.guide = hub.manager<Guide>();
     hub.tutorials = hub.manager<FeatureTutorials>();
     hub.guide->listen([guide = hub.tutorials](Event event, int) { return event == Event::Started && guide->resume(); });
     hub.MM->behaviour("30001_Home", &MapManager::_Myhome);
+    addFeatureTutorials(*hub.stage, hub.tutorials);
+    hub.stage->after(21, [&hub] { return hub.MM->_Myhome->takeAllowance(); });
 
     constexpr std::pair<int, bool TutorialData::*> screenGuides[]{{26, &TutorialData::ShortTuto_Cos},
                                                                   {27, &TutorialData::ShortTuto_Info},

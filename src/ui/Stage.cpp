@@ -13,8 +13,16 @@
 #include "ui/RealSelect.h"
 #include "world/CameraController.h"
 #include "world/GameManager.h"
+#include "world/MapManager.h"
+#include "world/Place.h"
 #include "world/ScreenFade.h"
 #include "world/isPlayerState.h"
+
+namespace {
+
+Object& ground() { return hub().MM->NowPlace_->object(); }
+
+}  // namespace
 
 Stage& stage() { return *hub().stage; }
 
@@ -57,16 +65,16 @@ isPlayerState& Stage::takePlayer() {
     return player;
 }
 
-EmtyNPC& Stage::enter(Vec2 place) { return add(templates().create("EmtyNPC", layer("world")), place).get<EmtyNPC>(); }
+EmtyNPC& Stage::enter(Vec2 position) { return add(templates().create("EmtyNPC", ground()), position).get<EmtyNPC>(); }
 
-Sprite& Stage::prop(std::string_view family, int number, Vec2 place) {
-    Sprite& sprite = add(layer("world").add("prop"), place).add<Sprite>();
+Sprite& Stage::prop(std::string_view family, int number, Vec2 position) {
+    Sprite& sprite = add(ground().add("prop"), position).add<Sprite>();
     sprite.show(family, number);
     return sprite;
 }
 
-Object& Stage::add(Object& thing, Vec2 place) {
-    thing.setPosition(place);
+Object& Stage::add(Object& thing, Vec2 position) {
+    thing.setPosition(position);
     thing.show();
     changes.push_back([thing = Ref(thing)] {
         if (thing) thing->destroy();

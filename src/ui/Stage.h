@@ -30,8 +30,11 @@ class Stage : public Component {
     void clear();  // everything is as before, though the scene goes on
 
     isPlayerState& takePlayer();  // who does nothing but what the scene wants
-    EmtyNPC& enter(Vec2 place);   // somebody of the town, to be dressed
-    Sprite& prop(std::string_view family, int number, Vec2 place);
+
+    // Somebody of the town, to be dressed, and things. Positions count from the corner of the place.
+    EmtyNPC& enter(Vec2 position);
+    Sprite& prop(std::string_view family, int number, Vec2 position);
+
     void look(Vec2 place);  // the camera stays there
     void show(Object& object) { turn(object, true); }
     void hide(Object& object) { turn(object, false); }
@@ -43,16 +46,17 @@ class Stage : public Component {
     Running talk(std::string speaker, std::vector<std::string> lines);
     RoutineOf<int> ask(std::vector<std::string> answers);  // tells which one the player chose
 
-    // What follows a talk, by its code: a step of the scene, or a plain call. The feature that owns a code says it.
+    // Scenes await their talks. Where something else follows, the talk has a code, and the feature that owns the code
+    // says what it is: a step of a scene, or a plain call.
     template <class Next>
     void after(int code, Next next) {
         if constexpr (std::is_void_v<decltype(next())>) continuations.add(code, next);
         else continuations.add(code, [this, next] { play(next()); });
     }
-    // Codes, each with the step of a routine that it leads to
-    template <class Owner>
-    void after(std::initializer_list<std::pair<int, int>> codes, Ref<Owner> owner, Routine (Owner::*step)(int)) {
-        for (auto [code, number] : codes) after(code, [=] { return (*owner.*step)(number); });
+    // Codes that lead to numbered steps of one scene
+    template <class Step>
+    void after(std::initializer_list<std::pair<int, int>> codes, Step step) {
+        for (auto [code, number] : codes) after(code, [step, number] { return step(number); });
     }
     void follow(int code);
 
@@ -60,7 +64,7 @@ class Stage : public Component {
 
    private:
     void turn(Object& object, bool shown);
-    Object& add(Object& thing, Vec2 place);
+    Object& add(Object& thing, Vec2 position);
 
     std::vector<Running> steps;
     std::vector<std::function<void()>> changes;  // each takes one back

@@ -16,7 +16,7 @@ void registerUniversity(ControllCenter& hub) {
     hub.grades = hub.manager<Grades>();
 
     hub.stage->after({{41, 0}, {43, 1}, {45, 2}, {46, 3}, {53, 4}, {54, 5}, {55, 6}, {56, 7}, {57, 8}, {58, 9}},
-                     hub.Class_, &ClassControll::NPCAnimSetting2);
+                     [&hub](int step) { return hub.Class_->NPCAnimSetting2(step); });
     hub.stage->after(42, [&hub] { return hub.Class_->ClassFinish1_1(); });
     hub.stage->after(191, [&hub] { hub.Class_->MessageTutoSetting2go(); });
     for (const char* room : {"5000_Class_H", "5001_Class_E", "5002_Class_A", "5003_Class_L", "5004_Exam"})

@@ -4,6 +4,7 @@
 
 #include "creatures/Cockroach.h"
 #include "data/DataManager.h"
+#include "data/DictionaryJsonUtility.h"
 #include "data/GameTables.h"
 #include "data/T.h"
 #include "engine/Camera.h"
@@ -20,14 +21,15 @@
 #include "npc/EmtyNPC.h"
 #include "npc/LoveDateManager.h"
 #include "npc/NPCWalk.h"
-#include "tutorials/FeatureTutorials.h"
 #include "ui/AudioControll.h"
 #include "ui/SimpleNotice.h"
+#include "ui/Stage.h"
 #include "university/Class_L.h"
 #include "world/Bullet.h"
 #include "world/CameraController.h"
 #include "world/GameManager.h"
 #include "world/HeadUp.h"
+#include "world/MovingHouse.h"
 #include "world/Place.h"
 #include "world/PlaceEntry.h"
 #include "world/ScreenFade.h"
@@ -81,8 +83,11 @@ void MapManager::VillageCheck(int id, std::optional<Vec2> start) {
     if (entry) change(enter(*entry, start));
 }
 
+// Scenes end with their place.
 void MapManager::change(Routine routine) {
-    if (!changing.running()) changing = Component::start(std::move(routine));
+    if (changing.running()) return;
+    stage().end();
+    changing = Component::start(std::move(routine));
 }
 
 // The place stands before the screen turns black: when it can't, the player stays here.
@@ -154,26 +159,18 @@ void MapManager::HouseFirstSetting() {
 }
 
 void MapManager::MoveToMove(int house) {
-    hub().Player_isMe->MyMode = isPlayerState::Locked;
     hub().needs->isStateBarSetting();
-    change(moveHouse(house));
+    stage().play(moveHouse(house));
 }
 
-Routine MapManager::moveHouse(int house) {
+void MapManager::replaceHome(int house) {
     destroyAll(hub().Player_isPet);
-    co_await hub().Panel_Black->FadeIn();
     destroyAll(InviteNPC);
     hub().InviteNum.clear();
-    DataManager::Instance().SaveGameData("MessageData.json");
+    DictionaryJsonUtility::SaveEncryptedJsonData("MessageData.json");
     home->object().destroy();
     RoomCheck(house);
     showHome();
-    hub().pets->PlayerPetSetting();
-    HeadUp::home.show();
-    hub().Player_isMe->MyMode = isPlayerState::Home;
-    co_await hub().Panel_Black->FadeOut();
-    if (house == 1) hub().tutorials->TutoPetSet();
-    else GameManager::GM_->Statu_MovingSetting();
 }
 
 Routine MapManager::Cor_AlbaCheck(int job) {

@@ -20,6 +20,7 @@ class MapManager : public Component {
     void HouseFirstSetting();
     void RoomCheck(int house);
     void MoveToMove(int house);
+    void replaceHome(int house);  // guests don't move along
 
     // Workplaces, and the classrooms of a graduation, hide the place that the player came from.
     Routine Cor_AlbaCheck(int job);
@@ -67,7 +68,6 @@ class MapManager : public Component {
 
    private:
     Routine enter(const PlaceEntry& entry, std::optional<Vec2> start);
-    Routine moveHouse(int house);
     void showSky(std::optional<Vec2> place);
 
     std::map<std::string, std::vector<std::function<void(Object&)>>> behaviours;

@@ -48,7 +48,6 @@ Routine leave() {
 }  // namespace
 
 void startPicnic() {
-    TextSetting::TextFirstSetting();
     static Ref<Stage> known;
     if (known != hub().stage) {
         known = hub().stage;

@@ -158,7 +158,7 @@ void Player::step(const Words& words) {
         {"wait", {1, &Player::wait}},   {"tap", {1, &Player::tap}},       {"type", {1, &Player::type}},
         {"key", {1, &Player::key}},     {"see", {1, &Player::see}},       {"at", {3, &Player::at}},
         {"saved", {3, &Player::saved}}, {"set", {3, &Player::set}},       {"expect", {1, &Player::expect}},
-        {"place", {1, &Player::place}}, {"picnic", {0, &Player::picnic}},
+        {"place", {1, &Player::place}}, {"picnic", {0, &Player::picnic}}, {"move", {1, &Player::move}},
     };
     if (verb == "expect") return expect(rest);
     if (verb == "clock" && !game) {
@@ -316,6 +316,13 @@ void Player::place(const Words& words) {
     hub().MM->VillageCheck(id);
     run(5);  // which it takes
     if (const int there = hub().MM->NowPlace_->Num_Room; there != id) fail(fmt::format("the player is in {}", there));
+}
+
+// Into the house of this level, as if it had just been bought
+void Player::move(const Words& words) {
+    const int house = std::stoi(words[0]);
+    DataManager::Instance().FurData.HouseLV = house;
+    hub().MM->MoveToMove(house);
 }
 
 void Player::picnic(const Words&) { startPicnic(); }

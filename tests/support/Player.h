@@ -41,6 +41,7 @@ class Player {
     void see(const Words& words);
     void place(const Words& words);
     void picnic(const Words&);
+    void move(const Words& words);
     void at(const Words& words);
     void list();
     void saved(const Words& words);

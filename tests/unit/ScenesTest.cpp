@@ -11,6 +11,8 @@
 #include "ui/RealSelect.h"
 #include "ui/Stage.h"
 #include "world/GameManager.h"
+#include "world/MapManager.h"
+#include "world/Place.h"
 #include "world/ScreenFade.h"
 #include "world/isPlayerState.h"
 
@@ -106,6 +108,7 @@ struct PlayTest : ScenesTest {
     Ref<EmtyNPC> friendly;
 
     void begin() {
+        hub().MM->HouseFirstSetting();
         player.MyMode = isPlayerState::Outdoors;
         stage().takePlayer();
         stage().hide(sign);
@@ -163,6 +166,30 @@ TEST_F(PlayTest, ASceneThatIsEndedOrFailsLeavesNothingBehind) {
     run(0.1);
     expectAllAsBefore();
     EXPECT_EQ(complaints, "ControllCenter/5Stage: the place is gone\n");
+}
+
+Routine live(std::string& story) {
+    story += "home ";
+    co_return;
+}
+
+TEST_F(PlayTest, WhoMovesHouseMeetsTheAgentAndLivesOn) {
+    hub().MM->HouseFirstSetting();
+    GameManager::GM_->homeLife = [this] { return live(story); };
+    const Ref<Place> old = hub().MM->home;
+    hub().MM->MoveToMove(2);
+    run(4);
+    EXPECT_FALSE(old);
+    EXPECT_EQ(hub().MM->home->Num_Room, 2);
+    EXPECT_FALSE(hub().UI_Top_All->shown());
+    readLine();
+    run(2);
+    EXPECT_TRUE(layer("world").find("EmtyNPC"));
+    run(8);
+    EXPECT_FALSE(layer("world").find("EmtyNPC"));
+    EXPECT_TRUE(hub().UI_Top_All->shown());
+    EXPECT_EQ(player.MyMode, isPlayerState::Home);
+    EXPECT_EQ(story, "home ");
 }
 
 Routine follow(std::string& story) {

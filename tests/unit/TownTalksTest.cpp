@@ -1,6 +1,8 @@
 #include "GameTest.h"
 #include "data/DataManager.h"
 #include "engine/Animator.h"
+#include "engine/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "npc/EmtyNPC.h"
 #include "npc/TownTalks.h"
 #include "ui/CStringAni.h"
@@ -9,7 +11,7 @@
 namespace {
 
 struct TownTalksTest : GameTest {
-    EmtyNPC& person = stage().enter({});
+    EmtyNPC& person = templates().create("EmtyNPC", layer("world")).get<EmtyNPC>();
     void end(TownTalk kind) {
         hub().CString_->NowTalkNPC = person;
         person.AnimSetting(0, 1);
