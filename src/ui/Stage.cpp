@@ -26,7 +26,17 @@ Object& ground() { return hub().MM->NowPlace_->object(); }
 
 Stage& stage() { return *hub().stage; }
 
-void Stage::play(Routine step) { steps.push_back(start(std::move(step))); }
+void Stage::play(Routine step) { steps.push_back(start(perform(std::move(step)))); }
+
+// An error leaves nobody in the dark.
+Routine Stage::perform(Routine step) {
+    try {
+        co_await std::move(step);
+    } catch (...) {
+        hub().Panel_Black->uncover();
+        throw;
+    }
+}
 
 void Stage::end() {
     object().stopRoutines();

@@ -63,6 +63,7 @@ class Stage : public Component {
     void tick() override;
 
    private:
+    Routine perform(Routine step);
     void turn(Object& object, bool shown);
     Object& add(Object& thing, Vec2 position);
 

@@ -18,8 +18,8 @@ Routine moveHouse(int house) {
     stage().takePlayer();
     co_await screen.FadeIn();
     places.replaceHome(house);
-    for (Ref<Object> group : {hub().UI_Top_All, hub().UI_Bot_Left, hub().UI_Bot_Right, hub().UI_Bot_PhonePivot,
-                              hub().Trs_TalkNotice})
+    for (Ref<Object> group :
+         {hub().UI_Top_All, hub().UI_Bot_Left, hub().UI_Bot_Right, hub().UI_Bot_PhonePivot, hub().Trs_TalkNotice})
         stage().hide(*group);
     EmtyNPC& agent = stage().enter({});
     agent.object().setWorldPosition(places.home->spot("Start_Room") - Vec2{1, 0});

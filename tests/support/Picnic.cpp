@@ -1,9 +1,9 @@
 #include "Picnic.h"
 
 #include "data/T.h"
-#include "data/TextSetting.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
+#include "phone/Messages.h"
 #include "ui/CStringAni.h"
 #include "ui/Stage.h"
 #include "world/GameManager.h"
@@ -13,12 +13,12 @@
 
 namespace {
 
-constexpr int question = 1001, goodbye = 1002;
+constexpr int question = 1001, goodbye = 1002;  // codes that no feature has
+constexpr int timo = 7;
 Ref<EmtyNPC> friendly;
 
 void say(std::vector<std::string> lines, int next) {
-    hub().CString_->CstringTextSetting_realE(std::move(lines),
-                                             TextSetting::nomalNPCNameInfo.at(3).Name[TextSetting::Langint], next);
+    hub().CString_->CstringTextSetting_realE(std::move(lines), Messages::GetNPCName(timo), next);
 }
 
 Routine meet() {
@@ -27,7 +27,7 @@ Routine meet() {
     stage().look({0, 3});
     stage().prop("FoodSprite", 46, {0, 5});
     friendly = stage().enter({1, 5});
-    friendly->CharacterSetting_nomal(3);
+    friendly->CharacterSetting(timo);
     co_await hub().Panel_Black->FadeOut();
     friendly->AnimSetting(0, 1);
     say({T::S(334), T::S(985)}, question);

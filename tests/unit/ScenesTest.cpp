@@ -151,6 +151,11 @@ TEST_F(PlayTest, AfterItsLastStepEverythingIsAsBefore) {
     expectAllAsBefore();
 }
 
+Routine failInTheDark() {
+    co_await hub().Panel_Black->FadeIn();
+    throw std::runtime_error("the place is gone");
+}
+
 TEST_F(PlayTest, ASceneThatIsEndedOrFailsLeavesNothingBehind) {
     begin();
     stage().play(answer(story));
@@ -159,11 +164,11 @@ TEST_F(PlayTest, ASceneThatIsEndedOrFailsLeavesNothingBehind) {
     run(0.1);
     expectAllAsBefore();
 
-    stage().after(1001, [] { throw std::runtime_error("the place is gone"); });
+    stage().after(1001, [] { return failInTheDark(); });
     begin();
     box.CstringTextSetting_realE({"Well?"}, "Bob", 1001);
     readLine();
-    run(0.1);
+    run(2.5);
     expectAllAsBefore();
     EXPECT_EQ(complaints, "ControllCenter/5Stage: the place is gone\n");
 }
