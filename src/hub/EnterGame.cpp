@@ -29,6 +29,8 @@
 namespace {
 
 void arriveAtHome() {
+    hub().Player_isMe->object().show();
+    hub().Player_Bird->object().show();
     hub().MM->HouseFirstSetting();
     hub().pets->PlayerPetSetting();
     HeadUp::home.show();

@@ -8,7 +8,6 @@
 #include "engine/Catalogue.h"
 #include "engine/Format.h"
 #include "engine/Random.h"
-#include "engine/Scene.h"
 #include "engine/Sprite.h"
 #include "engine/Tween.h"
 #include "engine/ui/Text.h"
@@ -19,27 +18,25 @@
 #include "ui/CStringAni.h"
 #include "world/CameraController.h"
 #include "world/GameManager.h"
-#include "world/isBird_Action.h"
 #include "world/isPlayerState.h"
 
 void MainPage::bind(Binder& b) {
     b("Obj_NPC", npc);
+    b("Obj_Player", player);
     b("Obj_Car", Obj_Car);
-    b("image", images);
 }
 
 void MainPage::CorStart() {
     hub()._audio->SoundSetting(0);
     camera().background = {80, 111, 244};
     npc->CharacterSetting_nomal(0);
+    player->wear(hub().Player_isMe->worn());
     start(open());
 }
 
 Routine MainPage::open() {
     GameManager::CameraStop = true;
     hub().Camera_->CameraPosSetting(4);
-    hub().Player_isMe->object().setPosition({0.5f, -2});
-    hub().Player_Bird->object().setPosition({0.1f, -0.5f});
     hub().title->Obj_TitleWord1->hide();
     start(talk());
     start(drive());
@@ -61,7 +58,7 @@ Routine MainPage::slideIn() {
 }
 
 void MainPage::say(const Object& speaker, std::string words) {
-    constexpr Vec2 overHead{0, 2.6f};
+    constexpr Vec2 overHead{0, 3.4f};
     hub().title->Text_MainTalk->set(std::move(words));
     hub().title->Obj_TalkBox->setWorldPosition(speaker.worldPosition() + overHead);
 }
@@ -73,7 +70,7 @@ Routine MainPage::talk() {
         say(npc->object(), fill(T::S(99), {{"name", name}}));
         npc->AnimSetting(0, 1);
         co_await seconds(turn);
-        say(hub().Player_isMe->object(), T::S(100));
+        say(player->object(), T::S(100));
         npc->AnimSetting(0, 0);
         co_await seconds(turn);
     }
@@ -88,15 +85,5 @@ Routine MainPage::drive() {
         co_await tween(*Obj_Car).x(start.x + way, way / speed);
         Obj_Car->setPosition(start);
         co_await seconds(1);
-    }
-}
-
-// A piece of the sky that has left the view goes on behind the others.
-void MainPage::tick() {
-    constexpr float speed = 0.5f, width = 18, end = -36;
-    const float all = width * static_cast<float>(images.size());
-    for (auto& image : images) {
-        const float x = image->position().x - speed * static_cast<float>(scene().clock.delta());
-        image->setPosition({x > end ? x : x + all, image->position().y});
     }
 }

@@ -34,8 +34,8 @@ void TapToStart::bind(Binder& b) {
 
 void TapToStart::OpenMainPage() {
     ApplyAutoFPSSetting();
-    hub().Player_isMe->object().show();
-    hub().Player_Bird->object().show();
+    hub().Player_isMe->object().hide();
+    hub().Player_Bird->object().hide();
     hub().UI_Top_All->hide();
     hub().UI_Bot_All->hide();
     Text_Version->setPlain(fmt::format("AOS {}  v{}", device().model(), Device::appVersion()));

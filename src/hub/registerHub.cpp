@@ -1,6 +1,7 @@
 #include "engine/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
+#include "hub/DriftingSky.h"
 #include "hub/Features.h"
 #include "hub/InputControll.h"
 #include "hub/MainPage.h"
@@ -57,6 +58,7 @@ void addHeadUpDisplay(Hub& hub) {
 
 void registerHub(ControllCenter& hub) {
     addHeadUpDisplay(hub);
+    templates().component<DriftingSky>();
     templates().component<MainPage>();
     templates().component<TapToStart>();
     hub.title = templates().create("title", layer("talk")).get<TapToStart>();

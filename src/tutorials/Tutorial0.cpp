@@ -13,6 +13,8 @@
 #include "engine/KeyValues.h"
 #include "engine/Random.h"
 #include "engine/Scene.h"
+#include "engine/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
 #include "home/PlayerOutfit.h"
@@ -25,6 +27,8 @@
 #include "ui/CStringAni.h"
 #include "ui/isMeState.h"
 #include "world/ScreenFade.h"
+#include "world/isBird_Action.h"
+#include "world/isPlayerState.h"
 
 namespace {
 
@@ -48,7 +52,10 @@ void Tutorial0::bind(Binder& b) {
     b("text_Input_LN", text_Input_LN);
     b("Btn_SetName_OK", &Tutorial0::Btn_SetName_OK);
     b("Img_Look", Img_Look);
-    for (int look : {0, 1}) b("Img_Look" + std::to_string(look), [this, look] { select(look); });
+    for (int look : {0, 1}) {
+        b("Img_Look" + std::to_string(look), [this, look] { select(look); });
+        object().find("me" + std::to_string(look))->get<isMeState>().isMeFirstSetting(look, 0, 0);
+    }
     b("Btn_LookOk", &Tutorial0::Btn_LookOk);
     b("text_coc", text_coc);
     b("Btn_cocYes", [this] { FinishTuto0(true); });
@@ -61,14 +68,21 @@ void Tutorial0::turnTo(int page) {
 }
 
 void Tutorial0::firstFrame() {
-    hub().UI_Top_All->hide();
-    hub().UI_Bot_All->hide();
+    meadow = templates().create("first-start-meadow", layer("world"));
+    meadow->show();
+    for (Object* later :
+         {hub().UI_Top_All.get(), hub().UI_Bot_All.get(), &hub().Player_isMe->object(), &hub().Player_Bird->object()})
+        later->hide();
     ApplyAutoFPSSetting();
     keyValues().set("installed_version", Device::appVersion());
     CStringAni::NowTuto = true;
     mark(Img_text_SelectLang, lang = device().language() == "ko" ? 0 : 1);
     turnTo(0);
     start(hub().Panel_Black->fade({255, 255, 255}, {255, 255, 255, 0}, 0.5));
+}
+
+void Tutorial0::destroyed() {
+    if (meadow) meadow->destroy();
 }
 
 void Tutorial0::NextSet_Lang() {

@@ -10,6 +10,7 @@ class Tutorial0 : public Component {
    public:
     void bind(Binder& b) override;
     void firstFrame() override;
+    void destroyed() override;
 
    private:
     void NextSet_Lang();
@@ -20,6 +21,7 @@ class Tutorial0 : public Component {
     void FinishTuto0(bool puppy);
     void turnTo(int page);
 
+    Ref<Object> meadow;                                         // behind the pages
     std::vector<Ref<Object>> Obj_Step;                          // the pages
     std::vector<Ref<class Box>> Img_text_SelectLang, Img_Look;  // 0 the boy, 1 the girl
     Ref<class TextField> text_Input_LN;

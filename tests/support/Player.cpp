@@ -178,6 +178,8 @@ void Player::step(const Words& words) {
         fail("the clock is set before the game opens");
     } else if (verb == "run") {
         run(number(words.at(1)));
+    } else if (verb == "window") {
+        app->resize({number(words.at(1)), number(words.at(2))});
     } else if (verb == "list") {
         list();
     } else if (verb == "shot") {
