@@ -1,7 +1,8 @@
 // Draws contact sheets of picture families, places and screens into build/gallery:
 //     gallery                              all families; tells which numbers have no picture
 //     gallery Fur/Bed0 Room/Room0          one family, one place
-//     gallery winter Room/Room0            a place in winter
+//     gallery winter 10000_Village         a place in winter
+//     gallery 10000_Village:Inside_cafe    and with one of its rooms open
 //     gallery ENG notice 1920x1080 notice  a screen in English, then in a wide window
 #include <fmt/format.h>
 
@@ -108,11 +109,14 @@ void furnish(const std::string& home) {
 }
 
 // The whole of it with whoever is there, 40 pixels a cell
-void savePlace(const std::string& name, int season, const std::filesystem::path& file) {
+void savePlace(const std::string& nameAndRoom, int season, const std::filesystem::path& file) {
+    const auto colon = nameAndRoom.find(':');
+    const std::string name = nameAndRoom.substr(0, colon);
     furnish(name);
     Object& place = hub().MM->obtain(name).object();
     showSeason(place, season);
     place.show();
+    if (colon != nameAndRoom.npos) place.find(nameAndRoom.substr(colon + 1))->show();
     const Rect all = ground(place);
     app().resize(all.size * 40);
     camera().position = all.middle;
@@ -140,6 +144,7 @@ int main(int count, char** words) {
     std::filesystem::create_directories(folder);
     setDataFolder(folder / "data");
     App engine(App::Fixed{});
+    TextSetting::TextFirstSetting();
     Game game;
     camera().background = {80, 111, 244};  // a clear day
     clearStage();
@@ -157,7 +162,7 @@ int main(int count, char** words) {
         else if (app().catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
         else if (auto found = std::ranges::find(seasons, name); found != seasons.end())
             season = static_cast<int>(found - seasons.begin());
-        else if (std::filesystem::exists("assets/places/" + name + ".xml"))
+        else if (std::filesystem::exists("assets/places/" + name.substr(0, name.find(':')) + ".xml"))
             savePlace(name, season, folder / fmt::format("{}-{}.png", file, seasons[season]));
         else
             saveScreen(name, window,

@@ -5,7 +5,7 @@
 #include <utility>
 #include <vector>
 
-// The game's dice. The same seed gives the same numbers everywhere.
+// Dice. The same seed gives the same numbers everywhere.
 class Random {
    public:
     explicit Random(std::uint64_t seed);

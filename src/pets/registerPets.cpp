@@ -1,11 +1,14 @@
+#include "engine/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "pets/BrideControll.h"
 #include "pets/PanelMiniGame.h"
+#include "pets/PetDummy.h"
 #include "pets/PetEnhance.h"
 #include "pets/PetMall.h"
 
 void registerPets(ControllCenter& hub) {
+    templates().component<PetDummy>();
     hub.petEnhance = hub.manager<PetEnhance>();
     hub.petMall = hub.manager<PetMall>();
     hub._bride = hub.manager<BrideControll>();

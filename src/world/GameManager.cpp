@@ -58,10 +58,12 @@ void GameManager::tap(Vec2 place) {
     const double now = scene().clock.game();
     if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
     lastClickTime = now;
+    walkTo(Cell::at(place));
+}
 
+void GameManager::walkTo(Cell target) {
     const int mode = player().MyMode;
     if (UseFur || mode == isPlayerState::Locked || mode == isPlayerState::Busking) return;
-    const Cell target = Cell::at(place);
     Path path = findPath(player().walker->cell(), target, playerWays);
     if (path.empty()) return;
 

@@ -25,6 +25,8 @@ class GameManager : public Component {
     void StopCor3();
     void StopCor4();
 
+    void walkTo(Cell target);  // as a tap there does
+
     // For scenes, which go on from here also when the player is stopped on the way.
     Routine MoveTargetPos(Cell cell);
     // To a piece of furniture, and then the choice of what to do there

@@ -101,6 +101,7 @@ void Road10000::SpawnTrash() {
     for (Vec2 place : places) {
         Object& litter = templates().create("litter", object());
         litter.setWorldPosition(place);
+        litter.get<Sprite>().show("Litter", dice().below(3));
         litter.show();
     }
 }

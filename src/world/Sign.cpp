@@ -23,6 +23,7 @@ std::string said(std::string_view texts) {
 void Sign::configure(const Element& element) {
     texts = element.text("t");
     plain = element.has("plain");
+    order = static_cast<int>(element.number("order", 9));
 }
 
 void Sign::draw(DrawList& list, const Transform& place) {

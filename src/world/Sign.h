@@ -5,9 +5,9 @@
 #include "engine/Graphic.h"
 #include "engine/TextLayout.h"
 
-// Words in the world, on a board or painted on whatever is behind them:
-//     <figure component="Sign" t="W447" x="3" y="2"/>
-//     <figure component="Sign" t="W49 W151" plain=""/>
+// Words in the world, on a board or painted on what they belong to:
+//     <figure x="3" y="2"><sprite src="street/signpost: cloth wood"/><place component="Sign" t="W447" y="1.7"/></figure>
+//     <place component="Sign" t="W49 W151" plain=""/>
 class Sign : public Graphic {
    public:
     void configure(const Element& element) override;

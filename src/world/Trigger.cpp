@@ -66,6 +66,7 @@ void enter(const Words& words) {
 }
 void leave(const Words& words) {
     Object& room = *hub().MM->NowPlace_->object().find(words.at(1));
+    if (!room.shown()) return;
     room.hide();
     bringTo(room, "Start_Outside");
     stepSound();
@@ -159,10 +160,14 @@ void swim(Object& who, bool on) {
 }  // namespace
 
 void Trigger::configure(const Element& element) {
-    does = split(element.text("does"));
+    setAction(element.text("does"));
     when = element.text("when");
+}
+
+void Trigger::setAction(const std::string& action) {
+    does = split(action);
     if (does.empty() || !(actions.contains(does[0]) || does[0] == "swim"))
-        logError(fmt::format("{}: nobody knows how to {}", object().path(), element.text("does")));
+        logError(fmt::format("{}: nobody knows how to {}", object().path(), action));
 }
 
 void Trigger::contactBegan(Collider& other) {

@@ -11,6 +11,8 @@
 // Trigger.cpp has a table of what can happen.
 class Trigger : public Component {
    public:
+    void setAction(const std::string& action);
+
     void configure(const Element& element) override;
     void contactBegan(Collider& other) override;
     void contactEnded(Collider& other) override;

@@ -19,6 +19,7 @@
 #include "world/Road30004.h"
 #include "world/Road30016.h"
 #include "world/ScreenFade.h"
+#include "world/ShopFront.h"
 #include "world/Sign.h"
 #include "world/Travel.h"
 #include "world/Trigger.h"
@@ -42,6 +43,7 @@ void registerWorld(ControllCenter& hub) {
     templates().component<isPlayerState>();
     templates().component<isBird_Action>();
     HouseShell::registerTag(templates());
+    registerShopTag(templates());
     templates().tags.add("flowers", addFlowers);
 
     hub.MM = hub.manager<MapManager>();
@@ -61,6 +63,7 @@ void registerWorld(ControllCenter& hub) {
     templates().component<DoorTrigger>();
     templates().component<HolidayRabbits>();
     templates().component<HuntDisplay>();
+    templates().component<ShopRoom>();
     templates().component<Sign>();
     templates().component<Trigger>();
     hub.hunt = templates().create("hunt", layer("hud")).get<HuntDisplay>();

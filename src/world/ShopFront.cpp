@@ -1,0 +1,100 @@
+#include "world/ShopFront.h"
+
+#include <fmt/format.h>
+
+#include "engine/Collider.h"
+#include "engine/SortGroup.h"
+#include "engine/Sprite.h"
+#include "engine/Tappable.h"
+#include "engine/Templates.h"
+#include "engine/WorldTags.h"
+#include "npc/EmtyNPC.h"
+#include "world/GameManager.h"
+#include "world/Sign.h"
+#include "world/Trigger.h"
+
+namespace {
+
+constexpr int width = 4, depth = 7, door = 3;  // the door's column
+constexpr float middle = (width - 1) / 2.f, street = -0.5f;
+
+// The drawings of a shop lie over one another on a canvas of 320 × 560 whose lower edge is where the street begins.
+struct Pixel {
+    float x, y;
+    Vec2 cell() const { return {x / 80 - 0.5f, street + (560 - y) / 80}; }
+};
+
+Object& addSprite(Object& parent, const std::string& picture, Vec2 place, std::optional<float> ground, int order = 0) {
+    Object& object = parent.add("sprite");
+    object.setPosition(place);
+    auto& sprite = object.add<Sprite>();
+    sprite.ground = ground;
+    sprite.order = order;
+    sprite.show(picture);
+    return object;
+}
+
+void addWall(Object& parent, Vec2 from, Vec2 size) {
+    Object& wall = parent.add("wall");
+    wall.layer = Layer::Wall;
+    wall.setPosition(from + (size - Vec2{1, 1}) / 2);
+    wall.add<Collider>().size = size;
+}
+
+void addTrigger(Object& parent, float y, const std::string& does) {
+    Object& zone = parent.add("zone");
+    zone.setPosition({door, y});
+    zone.add<Collider>().trigger = true;
+    zone.add<Trigger>().setAction(does);
+}
+
+// A tap anywhere on the house leads to its door.
+void leadToDoor(Object& shop) {
+    Object& house = shop.add("house");
+    house.setPosition({middle, depth / 2.f + street});
+    auto& area = house.add<Collider>();
+    area.size = {width, depth};
+    area.touchable = false;
+    house.add<Tappable>().onTap = [&shop] { GameManager::GM_->walkTo(Cell::at(shop.worldPosition() + Vec2{door, 0})); };
+}
+
+void addShop(Object& shop, const Element& element) {
+    place(shop, element);
+    const std::string colours = ": " + element.text("colours"), room = element.text("room");
+    addSprite(shop, "shop/inside" + colours, Pixel{160, 280}.cell(), {}).add<SortGroup>(Level::Floor);
+    addSprite(shop, "shop/counter" + colours, Pixel{140, 486}.cell(), -4);
+    if (element.has("clerk")) {
+        Object& clerk = templates().create("EmtyNPC", shop);
+        clerk.setPosition(Pixel{140, 436}.cell());
+        clerk.get<EmtyNPC>().CharacterSetting_nomal(static_cast<int>(element.number("clerk")));
+        clerk.show();
+    }
+
+    Object& front = shop.add("front");
+    front.setPosition({middle, street});
+    front.add<SortGroup>();
+    addSprite(front, "shop/" + element.text("front", "front") + colours, {}, 560);
+    addSprite(front, "shop/sign-" + element.text("sign"), {0, (560 - 120) / 80.f}, {}, 1);
+    if (element.has("t")) {
+        Object& name = front.add("name");
+        name.setPosition({0, (560 - 262) / 80.f});
+        name.add<Sign>().configure(element);
+    }
+
+    addWall(shop, {0, 0}, {door, 1});
+    addWall(shop, {0, 1}, {width, depth - 1});
+    addTrigger(shop, 0, "enter " + room);
+    addTrigger(shop, -1, "leave " + room);
+    leadToDoor(shop);
+}
+
+}  // namespace
+
+void registerShopTag(Templates& templates) { templates.tags.add("shop", addShop); }
+
+void ShopRoom::configure(const Element& element) { name = element.text("front"); }
+void ShopRoom::created() { front = object().parent()->find(name); }
+
+void ShopRoom::showFront(bool on) {
+    if (front) front->setShown(on);
+}
