@@ -35,7 +35,6 @@ void Road10000::bind(Binder& b) {
     b("NPC_no_CSV", NPC_no_CSV);
     b("NPC_no_Petcenter", NPC_no_Petcenter);
     b("NPC_nomal", NPC_nomal);
-    b("NPC_instQuest", NPC_instQuest);
     b("pet_Tux", pet_Tux);
     b("pet_petcenter", pet_petcenter);
     b("group1Cars", group1Cars);
@@ -61,7 +60,7 @@ void Road10000::shown() {
     BorderLine_lo->setShown(hub().PC_->ReviewQuestCheck);
     pet_Tux->object().setShown(!data().Questdata.QpetEat.at(tux));
     PetCenter_PetSetting();
-    for (auto& one : NPC_instQuest) one->InstNPCQuestCheck();
+    for (auto& one : NPC_nomal) one->InstNPCQuestCheck();
     SpawnTrash();
     start(startCars());
 }

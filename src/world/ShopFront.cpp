@@ -15,13 +15,14 @@
 
 namespace {
 
-constexpr int width = 4, depth = 7, door = 3;  // the door's column
+constexpr int width = 4, depth = 6, door = 3;  // the door's column
 constexpr float middle = (width - 1) / 2.f, street = -0.5f;
 
-// The drawings of a shop lie over one another on a canvas of 320 × 560 whose lower edge is where the street begins.
+// The drawings of a shop lie over one another. This is where the street begins on them.
+constexpr float base = 486;
 struct Pixel {
     float x, y;
-    Vec2 cell() const { return {x / 80 - 0.5f, street + (560 - y) / 80}; }
+    Vec2 cell() const { return {x / 80 - 0.5f, street + (base - y) / 80}; }
 };
 
 Object& addSprite(Object& parent, const std::string& picture, Vec2 place, std::optional<float> ground, int order = 0) {
@@ -41,9 +42,10 @@ void addWall(Object& parent, Vec2 from, Vec2 size) {
     wall.add<Collider>().size = size;
 }
 
-void addTrigger(Object& parent, float y, const std::string& does) {
-    Object& zone = parent.add("zone");
-    zone.setPosition({door, y});
+// Beside the shop, as it must be there when the front is away.
+void addTrigger(Object& shop, float y, const std::string& does) {
+    Object& zone = shop.parent()->add("zone");
+    zone.setPosition(shop.position() + Vec2{door, y});
     zone.add<Collider>().trigger = true;
     zone.add<Trigger>().setAction(does);
 }
@@ -62,7 +64,7 @@ void addShop(Object& shop, const Element& element) {
     place(shop, element);
     const std::string colours = ": " + element.text("colours"), room = element.text("room");
     addSprite(shop, "shop/inside" + colours, Pixel{160, 280}.cell(), {}).add<SortGroup>(Level::Floor);
-    addSprite(shop, "shop/counter" + colours, Pixel{140, 486}.cell(), -4);
+    addSprite(shop, "shop/counter" + colours, Pixel{140, 468}.cell(), -4);
     if (element.has("clerk")) {
         Object& clerk = templates().create("EmtyNPC", shop);
         clerk.setPosition(Pixel{140, 436}.cell());
@@ -73,11 +75,13 @@ void addShop(Object& shop, const Element& element) {
     Object& front = shop.add("front");
     front.setPosition({middle, street});
     front.add<SortGroup>();
-    addSprite(front, "shop/" + element.text("front", "front") + colours, {}, 560);
-    addSprite(front, "shop/sign-" + element.text("sign"), {0, (560 - 120) / 80.f}, {}, 1);
+    const std::string shape = element.text("front", "front");
+    addSprite(front, "shop/" + shape + colours, {}, base);
+    addSprite(front, "Season/" + shape + "/3", {}, base);  // snow
+    addSprite(front, "shop/sign-" + element.text("sign"), {0, (base - 130) / 80}, {}, 1);
     if (element.has("t")) {
         Object& name = front.add("name");
-        name.setPosition({0, (560 - 262) / 80.f});
+        name.setPosition({0, (base - 230) / 80});
         name.add<Sign>().configure(element);
     }
 

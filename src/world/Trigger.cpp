@@ -57,11 +57,14 @@ void bringTo(Object& room, std::string_view spot) {
     hub().Player_Bird->joinPlayer();
 }
 
-// Rooms lie over one another, and one is open at a time.
+// Rooms lie over one another. Whoever is in one does not get into the next.
 void enter(const Words& words) {
-    for (auto& child : hub().MM->NowPlace_->object().children())
-        if (child->name.starts_with("Inside_")) child->setShown(child->name == words.at(1));
-    bringTo(*hub().MM->NowPlace_->object().find(words.at(1)), "Start_Inside");
+    Object& place = hub().MM->NowPlace_->object();
+    const auto isOpen = [](auto& child) { return child->name.starts_with("Inside_") && child->shown(); };
+    if (std::ranges::find_if(place.children(), isOpen) != place.children().end()) return;
+    Object& room = *place.find(words.at(1));
+    room.show();
+    bringTo(room, "Start_Inside");
     stepSound();
 }
 void leave(const Words& words) {

@@ -4,7 +4,7 @@
 #include <fstream>
 #include <set>
 
-#include "TestFolder.h"
+#include "GameTest.h"
 #include "engine/App.h"
 #include "engine/Collider.h"
 #include "engine/DataFolder.h"
@@ -17,17 +17,7 @@
 
 namespace {
 
-struct PlacesTest : testing::Test {
-    TestFolder folder;
-    std::optional<App> app;
-    std::optional<Game> game;
-
-    PlacesTest() {
-        setDataFolder(folder.path);
-        app.emplace(App::Fixed{});
-        game.emplace();
-    }
-};
+using PlacesTest = GameTest;
 
 // Where one gets on foot
 std::set<std::pair<int, int>> groundAround(Cell start) {
@@ -49,43 +39,65 @@ void visitShown(const Object& object, const Visit& visit) {
     for (auto& child : object.children()) visitShown(*child, visit);
 }
 
-bool isStart(const std::string& spot) { return spot.starts_with("Start") || spot == "Pos_Work"; }
+bool isStart(const Object& spot) { return spot.name.starts_with("Start") || spot.name == "Pos_Work"; }
 
-void checkGround(const Place& place) {
+// What one meets in a part of a place: whoever starts there gets to all its spots and zones, and stands in none.
+void checkGround(const Object& part, Vec2 start) {
     std::vector<const Collider*> zones;
-    std::vector<const Object*> spots, starts;
-    visitShown(place.object(), [&](const Object& one) {
-        if (one.tag == "Spot") (isStart(one.name) ? starts : spots).push_back(&one);
-        if (auto* zone = one.component<Collider>(); zone && zone->trigger) zones.push_back(zone);
+    std::vector<const Object*> spots;
+    visitShown(part, [&](const Object& one) {
+        if (one.tag == "Spot") spots.push_back(&one);
+        if (auto* zone = one.component<Collider>(); zone && zone->trigger && one.layer == Layer::Default)
+            zones.push_back(zone);
     });
-    ASSERT_FALSE(starts.empty()) << "a place needs a start";
-    const auto ground = groundAround(Cell::at(starts[0]->worldPosition()));
-    auto reached = [&](Vec2 place) { return ground.contains({Cell::at(place).x, Cell::at(place).y}); };
-
-    for (const Object* start : starts) {
-        EXPECT_TRUE(reached(start->worldPosition())) << start->name << " is cut off";
+    const auto ground = groundAround(Cell::at(start));
+    for (const Object* spot : spots) {
+        const Vec2 at = spot->worldPosition();
+        EXPECT_TRUE(spot->name == "Start_Outside" || ground.contains({Cell::at(at).x, Cell::at(at).y}))
+            << "nobody gets to " << spot->name << " at " << at.x << " " << at.y;
         for (const Collider* zone : zones)
-            EXPECT_FALSE(zone->area().overlaps({start->worldPosition(), {}, 0.4f}))
-                << start->name << " lies in " << zone->object().path();
+            EXPECT_FALSE(isStart(*spot) && zone->area().overlaps({at, {}, 0.4f}))
+                << spot->name << " lies in " << zone->object().path();
     }
-    for (const Object* spot : spots) EXPECT_TRUE(reached(spot->worldPosition())) << "nobody gets to " << spot->name;
     for (const Collider* zone : zones)
         EXPECT_TRUE(std::ranges::any_of(
             ground,
             [&](auto& cell) { return zone->area().overlaps({{float(cell.first), float(cell.second)}, {}, 0.4f}); }))
-            << "nobody gets to " << zone->object().path();
+            << "nobody gets to the zone at " << zone->area().middle.x << " " << zone->area().middle.y;
 }
 
-// Classrooms look different each year, and a hall holds several rooms: one of them is there at a time.
-void checkLooks(const Place& place) {
-    std::vector<Object*> looks;
+Vec2 startOf(const Place& place) {
+    const Object* start = nullptr;
+    visitShown(place.object(), [&](const Object& one) {
+        if (one.tag == "Spot" && isStart(one) && !start) start = &one;
+    });
+    EXPECT_TRUE(start) << "a place needs a start";
+    return start ? start->worldPosition() : Vec2{};
+}
+
+std::vector<Object*> partsOf(const Place& place, std::string_view names) {
+    std::vector<Object*> parts;
     for (auto& one : place.object().children())
-        if (one->name.starts_with("ClassBG") || one->name.starts_with("RoomList")) looks.push_back(one.get());
-    if (looks.empty()) checkGround(place);
+        if (one->name.starts_with(names)) parts.push_back(one.get());
+    return parts;
+}
+
+// Classrooms look different each year, a hall holds several rooms, and houses are open one at a time.
+void checkPlace(const Place& place) {
+    auto looks = partsOf(place, "ClassBG");
+    if (looks.empty()) looks = partsOf(place, "RoomList");
     for (const Object* look : looks) {
         SCOPED_TRACE(look->name);
         for (Object* one : looks) one->setShown(one == look);
-        checkGround(place);
+        checkGround(place.object(), startOf(place));
+    }
+    if (looks.empty()) checkGround(place.object(), startOf(place));
+    for (Object* room : partsOf(place, "Inside_")) {
+        SCOPED_TRACE(room->name);
+        room->show();
+        const Object* inside = room->find("Start_Inside");
+        checkGround(*room, inside ? inside->worldPosition() : startOf(place));
+        room->hide();
     }
 }
 
@@ -96,9 +108,41 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
         SCOPED_TRACE(name);
         Place& place = hub().MM->obtain(name);
         place.object().show();
-        checkLooks(place);
+        checkPlace(place);
         place.object().destroy();
         app->tick();
+    }
+}
+
+// Dates, jobs and lectures put people on these cells and send them from one to the next.
+struct Staging {
+    const char *place, *room;
+    std::vector<Cell> cells;
+};
+const std::vector<Staging> stagings{
+    {"10000_Village",
+     "",
+     {{6, -16}, {7, -16}, {7, -15}, {6, -15}, {5, -15}, {21, -15}, {22, -16}, {16, -17}, {13, -16}}},
+    {"10000_Village", "Inside_fastfood", {{-7, -9}, {-8, -9}}},
+    {"10000_Village", "Inside_cafe", {{9, -1}, {8, -1}, {6, -14}, {14, -4}, {24, -4}, {25, -4}, {28, -4}}},
+    {"10000_Village", "Inside_petcenter", {{22, -12}, {22, -14}, {23, -14}}},
+    {"10000_Village", "Inside_CVS", {{1, -6}, {0, -2}, {1, -2}}},
+    {"10000_Village", "Inside_Jewely", {{3, -12}, {2, -12}}},
+    {"10000_Village", "Inside_studycafe", {{11, -12}, {10, -12}}},
+    {"10000_Village", "Inside_Gym", {{11, -11}, {10, -11}, {10, -10}, {11, -10}, {12, -10}}},
+    {"10000_Village", "Inside_Acade", {{15, -12}, {15, -13}, {15, -14}}},
+};
+
+TEST_F(PlacesTest, ScenesFindTheirCellsFree) {
+    for (auto& [name, room, cells] : stagings) {
+        SCOPED_TRACE(std::string(name) + " " + room);
+        Object& place = hub().MM->obtain(name).object();
+        place.show();
+        if (*room) place.find(room)->show();
+        const auto ground = groundAround(cells[0]);
+        for (Cell cell : cells) EXPECT_TRUE(ground.contains({cell.x, cell.y})) << cell.x << " " << cell.y;
+        if (*room) place.find(room)->hide();
+        place.hide();
     }
 }
 
