@@ -81,7 +81,7 @@ void listen() {
 }
 void showStudentRoom(int number) {
     places()._class_L->_Ending = false;
-    for (int i = 0; Object* room = places().NowPlace_->object().find("Room" + std::to_string(i)); ++i)
+    for (int i = 0; Object* room = places().NowPlace_->object().find("RoomList" + std::to_string(i)); ++i)
         room->setShown(i == number);
 }
 template <int room>
@@ -157,7 +157,6 @@ const std::vector<PlaceEntry> entries{
     {.id = 10003, .file = "10003_Port"},
     {.id = 11001,
      .file = "Job/Job0",
-     .start = "Start_Ending",
      .headUp = &HeadUp::nothing,
      .music = {},
      .sky = skyAtWork,

@@ -150,6 +150,12 @@ bool holds(std::string_view condition) {
     return !waits;
 }
 
+bool isHere(const Object& zone) {
+    const Object* place = &zone;
+    while (place && !place->component<Place>()) place = place->parent();
+    return place && hub().MM->NowPlace_ == place->component<Place>();
+}
+
 // Water is for everybody.
 void swim(Object& who, bool on) {
     if (who.tag == "Player") {
@@ -175,7 +181,7 @@ void Trigger::setAction(const std::string& action) {
 
 void Trigger::contactBegan(Collider& other) {
     if (does[0] == "swim") return swim(other.object(), true);
-    if (other.object().tag == "Player" && holds(when)) actions.at(does[0])(does);
+    if (other.object().tag == "Player" && isHere(object()) && holds(when)) actions.at(does[0])(does);
 }
 
 void Trigger::contactEnded(Collider& other) {

@@ -37,16 +37,39 @@ void addFlowers(Object& object, const Element& element) {
                       "Season/Dandelion/3", "Season/Dandelion/3", "Season/Clock/3", "Season/Patch/3"};
 }
 
+void addTags(Templates& made) {
+    HouseShell::registerTag(made);
+    registerShopTag(made);
+    made.tags.add("flowers", addFlowers);
+    made.component<isPlayerState>();
+    made.component<isBird_Action>();
+    made.component<Bullet>();
+    made.component<CarMove>();
+    made.component<CarParcel>();
+    made.component<ChickenEgg>();
+    made.component<DoorTrigger>();
+    made.component<HolidayRabbits>();
+    made.component<HuntDisplay>();
+    made.component<ShopRoom>();
+    made.component<Sign>();
+    made.component<Trigger>();
+}
+
+void addPlaces(ControllCenter& hub) {
+    hub.MM = hub.manager<MapManager>();
+    hub.travel = hub.manager<Travel>();
+    hub.hunt = templates().create("hunt", layer("hud")).get<HuntDisplay>();
+    hub.MM->behaviour("10000_Village", &MapManager::_road10000);
+    hub.MM->behaviour("20000_University", &MapManager::_univ20000);
+    hub.MM->behaviour("30004_Road", &MapManager::_road30004);
+    hub.MM->behaviour("30016_Road", &MapManager::_road30016);
+}
+
 }  // namespace
 
 void registerWorld(ControllCenter& hub) {
-    templates().component<isPlayerState>();
-    templates().component<isBird_Action>();
-    HouseShell::registerTag(templates());
-    registerShopTag(templates());
-    templates().tags.add("flowers", addFlowers);
-
-    hub.MM = hub.manager<MapManager>();
+    addTags(templates());
+    addPlaces(hub);
     hub.Camera_ = hub.manager<CameraController>();
     hub.Panel_Black = layer("cover").add("Panel_Black").add<ScreenFade>();
 
@@ -55,23 +78,6 @@ void registerWorld(ControllCenter& hub) {
     hub.Player_isMe = player.get<isPlayerState>();
     hub.Player_Bird = bird.get<isBird_Action>();
     hub.manager<GameManager>();
-
-    templates().component<Bullet>();
-    templates().component<CarMove>();
-    templates().component<CarParcel>();
-    templates().component<ChickenEgg>();
-    templates().component<DoorTrigger>();
-    templates().component<HolidayRabbits>();
-    templates().component<HuntDisplay>();
-    templates().component<ShopRoom>();
-    templates().component<Sign>();
-    templates().component<Trigger>();
-    hub.hunt = templates().create("hunt", layer("hud")).get<HuntDisplay>();
-    hub.travel = hub.manager<Travel>();
-    hub.MM->behaviour("10000_Village", &MapManager::_road10000);
-    hub.MM->behaviour("20000_University", &MapManager::_univ20000);
-    hub.MM->behaviour("30004_Road", &MapManager::_road30004);
-    hub.MM->behaviour("30016_Road", &MapManager::_road30016);
     player.show();
     bird.show();
 }
