@@ -4,7 +4,14 @@
 
 #include "engine/SafeFiles.h"
 
-std::string buildSetting(const std::string& name) {
-    static const auto settings = nlohmann::json::parse(readFile("assets/build.json"));
-    return settings.at(name).get<std::string>();
+namespace {
+
+nlohmann::json& settings() {
+    static auto read = nlohmann::json::parse(readFile("assets/build.json"));
+    return read;
 }
+
+}  // namespace
+
+std::string buildSetting(const std::string& name) { return settings().at(name).get<std::string>(); }
+void setBuildSetting(const std::string& name, const std::string& value) { settings().at(name) = value; }

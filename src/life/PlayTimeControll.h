@@ -10,8 +10,5 @@ class PlayTimeControll : public Component {
 
     void SaveCurrentTime() { NOT_BUILT(); }
     void ClampAllTimersOnce() { NOT_BUILT(); }
-    static bool NetworkCheck() {
-        NOT_BUILT();
-        return false;
-    }
+    static bool NetworkCheck();
 };

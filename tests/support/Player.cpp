@@ -13,6 +13,7 @@
 #include "data/SaveFile.h"
 #include "data/TextSetting.h"
 #include "engine/App.h"
+#include "engine/BuildSettings.h"
 #include "engine/Camera.h"
 #include "engine/DataFolder.h"
 #include "engine/Input.h"
@@ -23,6 +24,7 @@
 #include "engine/Templates.h"
 #include "engine/TextLayout.h"
 #include "engine/WallClock.h"
+#include "engine/Web.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
@@ -92,6 +94,23 @@ nlohmann::json value(const std::string& word) {
     return parsed.is_discarded() ? nlohmann::json(word) : parsed;
 }
 
+// All other computers are there, but only what the script put on them answers.
+class ScriptedWeb : public Web {
+   public:
+    explicit ScriptedWeb(const std::map<std::string, std::string>& pages) : pages(pages) {}
+
+    bool reachable() const override { return true; }
+    Task<WebAnswer> ask(WebRequest request) override {
+        const auto page = pages.find(request.url);
+        return page == pages.end() ? Web::ask(std::move(request)) : answer(page->second);
+    }
+
+   private:
+    static RoutineOf<WebAnswer> answer(std::string body) { co_return WebAnswer{200, std::move(body), {}}; }
+
+    const std::map<std::string, std::string>& pages;
+};
+
 }  // namespace
 
 std::vector<std::string> splitStep(const std::string& line) {
@@ -126,12 +145,20 @@ void Player::chooseLanguage(const std::string& code) {
     scene().tellAll(&Component::languageChanged);
 }
 
+// At the address that the build has in this setting
+void Player::putOnWeb(const std::string& setting, const std::string& text) {
+    const std::string address = "http://" + setting + ".test/";
+    setBuildSetting(setting, address);
+    pages[address] = text;
+}
+
 // The first step that plays opens the game, so that the language and the clock can be set before.
 void Player::open() {
     if (game) return;
     App::Fixed fixed;
     if (startTime) fixed.time = std::chrono::local_seconds(std::chrono::seconds(startTime));
     app = std::make_unique<App>(fixed);
+    web = std::make_unique<ScriptedWeb>(pages);
     game = std::make_unique<Game>();
     game->open();
     app->tick();
@@ -170,6 +197,7 @@ void Player::step(const Words& words) {
         return;
     }
     if (verb == "language") return chooseLanguage(words.at(1));
+    if (verb == "web") return putOnWeb(words.at(1), words.at(2));
 
     open();
     if (verb == "new") {

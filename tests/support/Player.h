@@ -9,6 +9,7 @@
 class Game;
 class App;
 class Object;
+class Web;
 
 // A step's words; what stands in quotes is one of them. A comment gives none.
 std::vector<std::string> splitStep(const std::string& line);
@@ -31,6 +32,7 @@ class Player {
     void open();
     void goHome();
     void chooseLanguage(const std::string& code);
+    void putOnWeb(const std::string& setting, const std::string& text);
     void run(double seconds);
     void wait(const Words& words);
     void tap(const Words& words);
@@ -51,7 +53,9 @@ class Player {
     Object* find(const std::string& name) const;
     void checkLog();
 
+    std::map<std::string, std::string> pages;  // of the web
     std::unique_ptr<App> app;
+    std::unique_ptr<Web> web;
     std::unique_ptr<Game> game;
     std::shared_ptr<void> ear;
     std::vector<std::string> errors, expected;

@@ -1,0 +1,5 @@
+#include "life/PlayTimeControll.h"
+
+#include "engine/Web.h"
+
+bool PlayTimeControll::NetworkCheck() { return web().reachable(); }
