@@ -100,9 +100,13 @@ BENCHMARK(frame)->Unit(benchmark::kMicrosecond);
 // From the start to the first picture in the window. The goal is 500 ms.
 void start(benchmark::State& state) {
     for (auto _ : state) {
-        App game;
-        scene().root().after(0, [&] { game.quit(); });
-        game.run();
+        try {
+            App game;
+            scene().root().after(0, [&] { game.quit(); });
+            game.run();
+        } catch (const std::exception& error) {
+            state.SkipWithError(error.what());
+        }
     }
 }
 BENCHMARK(start)->Unit(benchmark::kMillisecond)->Iterations(1);

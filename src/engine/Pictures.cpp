@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <charconv>
+#include <climits>
 #include <cmath>
 #include <mutex>
 
@@ -149,15 +150,16 @@ PictureHandle Pictures::get(std::string_view family, int number) {
                 [this, family = std::string(family), number] { return catalogue.find(family, number); });
 }
 
-// The family is the folder, the number stands at the end of the file's name.
+// The family is the folder, the number stands at the end of the file's name. One below 0 stands for nothing.
 PictureHandle Pictures::at(std::string_view address) {
     if (address.empty()) return nullptr;
     const auto name = address.substr(0, address.rfind(".png"));
     const auto folder = name.substr(0, name.rfind('/'));
     if (catalogue.count(folder) == 0) return drawing(address);
-    int number = -1;
-    const auto digits = name.find_last_not_of("0123456789") + 1;
+    int number = INT_MAX;
+    const auto digits = name.find_last_not_of("-0123456789") + 1;
     std::from_chars(name.data() + digits, name.data() + name.size(), number);
+    if (number < 0) return nullptr;
     return find(fmt::format("{}/{}", folder, number),
                 [this, folder = std::string(folder), number] { return catalogue.find(folder, number); });
 }

@@ -60,6 +60,8 @@ std::optional<Key> keyOf(const SDL_Keysym& pressed) {
 
 Window::Window(const char* title) {
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) fail("no video");
+    if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen") && !SDL_getenv("SDL_VIDEODRIVER"))
+        throw std::runtime_error("there is no desktop to open a window on");
     const SDL_Rect place = placeOnDesktop();
     const auto open = [&](Uint32 kind) {
         const Uint32 flags = kind | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;

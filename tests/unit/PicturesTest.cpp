@@ -60,8 +60,9 @@ TEST_F(PicturesTest, MissingOnesAndBrokenOnesAreToldApart) {
         EXPECT_FALSE(made.get("Thing", 4));
         EXPECT_FALSE(made.get("Thing", -1));
         EXPECT_FALSE(made.at(""));
+        EXPECT_FALSE(made.at("Thing/-1.png"));
         EXPECT_EQ(warnings, 0);
-        const auto unknown = made.at("Thing/99"), nowhere = made.drawing("nowhere"), broken = made.at("Thing/2");
+        const auto unknown = made.at("Thing/None.png"), nowhere = made.drawing("nowhere"), broken = made.at("Thing/2");
         made.finish();
         EXPECT_TRUE(unknown->missing() && nowhere->missing() && broken->failed());
         EXPECT_EQ(warnings, 3);
