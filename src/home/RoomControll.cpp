@@ -5,6 +5,7 @@
 #include "data/DataManager.h"
 #include "data/ItemLists.h"
 #include "data/records/ItemData.h"
+#include "data/records/MessageData.h"
 #include "engine/Sprite.h"
 #include "home/GridControll.h"
 #include "home/UseCheck.h"
@@ -35,15 +36,25 @@ void RoomControll::bind(Binder&) {
     _deskitem = part<Sprite>(object(), "_deskitem");
     _TVitem = part<Sprite>(object(), "_TVitem");
     _RoomNPC = part<EmtyNPC>(object(), "_RoomNPC");
+    ObjCheckItem = part<Sprite>(object(), "ObjCheckItem");
 }
 
 void RoomControll::shown() {
-    static constexpr std::array housemates{7, 10, 8, 9};  // by house
-    const int house = DataManager::Instance().FurData.HouseLV;
-    if (_RoomNPC && house < static_cast<int>(housemates.size())) _RoomNPC->CharacterSetting(housemates[house]);
     DeskitemCheck();
     TVitemCheck();
     PetFoodCheck();
+}
+
+// Timo's stray sits in its box until the player takes it in. Mika keeps her computers as long as her coupon game runs.
+void RoomControll::RoomCheck() {
+    static constexpr std::array housemates{7, 10, 8, 9};  // by house
+    constexpr int timo = 7, mika = 10, computer = 5, console = 8;
+    const int house = DataManager::Instance().FurData.HouseLV;
+    if (_RoomNPC) _RoomNPC->CharacterSetting(housemates.at(house));
+    if (!ObjCheckItem) return;
+    const MessageData* thread = MessageList::MessageDataDic.find(timo);
+    if (house == 0) ObjCheckItem->object().setShown(!thread || !thread->Quest[0]);
+    else ObjCheckItem->show("ItemSprite", DataManager::Instance().NPCInfodata.RegQuest.at(mika) ? console : computer);
 }
 
 GridControll* RoomControll::grid(int kind) const {

@@ -12,9 +12,11 @@ class UseCheck;
 // The player's home: its furniture, what lies on it, and who lived there before.
 class RoomControll : public Component {
    public:
-    Ref<Object> Img_Food;            // on the table during meals; below it, in small rooms, nothing
+    Ref<Object> Img_Food;            // on the table during meals
     Ref<Sprite> _deskitem, _TVitem;  // the gadgets that the player put there
     Ref<EmtyNPC> _RoomNPC;           // the housemate of the first four homes
+
+    void RoomCheck();  // who lives here, and what they have asked for
 
     GridControll* grid(int kind) const;  // none where the home has no room for it
 
@@ -32,5 +34,5 @@ class RoomControll : public Component {
 
    private:
     std::vector<Ref<GridControll>> furniture;
-    Ref<Sprite> Img_PetFood;
+    Ref<Sprite> Img_PetFood, ObjCheckItem;
 };

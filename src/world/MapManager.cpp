@@ -140,7 +140,8 @@ void MapManager::ShootStart() { GameManager::GM_->object().start(Bullet::AutoSho
 void MapManager::RoomCheck(int house) {
     home = obtain(houseFile(house));
     home->Num_Room = house;
-    NowRoom_ = home->object().component<RoomControll>();
+    NowRoom_ = home->object().get<RoomControll>();
+    NowRoom_->RoomCheck();
     hub().guests->InviteNPCFigureGet();
     hub().guests->RoommateFigureGet();
     hub().guests->CreatureCheck();
