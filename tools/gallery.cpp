@@ -105,7 +105,8 @@ void clearStage() {
 void furnish(const std::string& home) {
     int& house = DataManager::Instance().FurData.HouseLV;
     if (std::sscanf(home.c_str(), "Room/Room%d", &house) == 1)
-        for (int kind = Table; kind <= LivingRoomRug; ++kind) furnitureRank(kind) = furnitureCap(kind, house);
+        for (int kind = Furniture::Table; kind <= Furniture::LivingRoomRug; ++kind)
+            furnitureRank(kind) = furnitureCap(kind, house);
 }
 
 // The whole of it with whoever is there, 40 pixels a cell

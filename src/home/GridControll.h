@@ -4,37 +4,38 @@
 
 #include "engine/Component.h"
 
-class Element;
 class UseCheck;
 
 // Furniture, by the numbers of the shop
-enum Furniture {
-    Table,
-    Basin,
-    Desk,
-    Sofa,
-    Toilet,
-    Washstand,
-    Bath,
-    Bed,
-    TV,
-    Bookcase,
-    Washer,
-    Plant,
-    Rug,
-    Lamp,
-    CoffeeTable,
-    Wardrobe,
-    KitchenIsland,
-    RoommatesBed,
-    RoommatesDesk,
-    RoommatesBookcase,
-    RoommatesLamp,
-    RoommatesRug,
-    RoommatesWardrobe,
-    Recliner,
-    RoommatesRecliner,
-    LivingRoomRug,
+struct Furniture {
+    enum Kind {
+        Table,
+        Basin,
+        Desk,
+        Sofa,
+        Toilet,
+        Washstand,
+        Bath,
+        Bed,
+        TV,
+        Bookcase,
+        Washer,
+        Plant,
+        Rug,
+        Lamp,
+        CoffeeTable,
+        Wardrobe,
+        KitchenIsland,
+        RoommatesBed,
+        RoommatesDesk,
+        RoommatesBookcase,
+        RoommatesLamp,
+        RoommatesRug,
+        RoommatesWardrobe,
+        Recliner,
+        RoommatesRecliner,
+        LivingRoomRug
+    };
 };
 
 int& furnitureRank(int kind);  // that the player owns

@@ -126,10 +126,16 @@ void HouseShell::addInnerWall(Pieces& floor, int x, int y) {
     if (isRoom(x, y - 1) && !has(inner, x, y - 1)) floor.add(piece("inner-end"), Vec2(x, y - 0.275f));
 }
 
+// What stands in this row, before whatever is behind it
+HouseShell::Pieces& HouseShell::standing(float feet) {
+    Object& row = object().add("row");
+    row.add<SortGroup>(Level::Standing, feet);
+    return row.add<Pieces>();
+}
+
 void HouseShell::addFront(int y) {
-    Object& front = object().add("front");
-    front.add<SortGroup>(Level::Standing, y - 0.3f);
-    auto& pieces = front.add<Pieces>();
+    if (!anyOf([&](int x) { return isFront(x, y); })) return;
+    Pieces& pieces = standing(y - 0.3f);
     for (int x = 0; x < width; ++x) {
         const Vec2 middle{float(x), y + 0.1f};
         if (isFront(x, y)) {
@@ -146,9 +152,8 @@ void HouseShell::addFront(int y) {
 // In winter there is snow on it.
 void HouseShell::addRoof(int y) {
     const auto isEave = [&](int x) { return has(papers, x, y) && !isInside(x, y + paperHeight); };
-    Object& top = object().add("roof");
-    top.add<SortGroup>(Level::Standing, float(y));
-    auto& pieces = top.add<Pieces>();
+    if (!anyOf(isEave)) return;
+    Pieces& pieces = standing(y);
     const auto colon = roof.find(':');
     const std::string middle = "house/" + roof, end = "house/" + roof.substr(0, colon) + "-left" + roof.substr(colon);
     constexpr float shadowBelow = 0.125f;

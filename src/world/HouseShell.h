@@ -37,6 +37,14 @@ class HouseShell : public Component {
     bool isInside(int x, int y) const { return isRoom(x, y) || isCovered(x, y); }
     bool isWall(int x, int y) const;
 
+    template <class Test>
+    bool anyOf(const Test& isSo) const {  // the cells of a row
+        for (int x = 0; x < width; ++x)
+            if (isSo(x)) return true;
+        return false;
+    }
+
+    Pieces& standing(float feet);
     void addFront(int y);
     void addRoof(int y);
     void addSides(Pieces& floor, int x, int y);

@@ -1,6 +1,5 @@
 #include <fmt/format.h>
 
-#include <filesystem>
 #include <fstream>
 
 #include "GameTest.h"
@@ -67,21 +66,20 @@ TEST_F(HomesTest, NobodyGoesThroughWallsButThroughDoors) {
 TEST_F(HomesTest, FurnitureHasPlacesForOneOrTwo) {
     RoomControll& room = home(0);
     UseCheck one, two, three;
-    EXPECT_EQ(room.Check_FurUse(room.grid(Bed), one), 0);
-    EXPECT_EQ(room.Check_FurUse(room.grid(Bed), two), 1);
-    EXPECT_EQ(room.Check_FurUse(room.grid(Bed), three), -1);
-    EXPECT_EQ(room.Check_FurUse(room.grid(Bath), three), -1) << "there is none";
-    one.Use = Bed;
+    EXPECT_EQ(room.Check_FurUse(room.grid(Furniture::Bed), one), 0);
+    EXPECT_EQ(room.Check_FurUse(room.grid(Furniture::Bed), two), 1);
+    EXPECT_EQ(room.Check_FurUse(room.grid(Furniture::Bed), three), -1);
+    EXPECT_EQ(room.Check_FurUse(room.grid(Furniture::Bath), three), -1) << "there is none";
+    one.Use = Furniture::Bed;
     room.RemoveObjectFromLists(one);
     EXPECT_EQ(one.Use, -1);
-    EXPECT_EQ(room.Check_FurUse(room.grid(Bed), three), 0);
+    EXPECT_EQ(room.Check_FurUse(room.grid(Furniture::Bed), three), 0);
 }
 
 TEST_F(HomesTest, EveryHomeHasTheFurnitureThatItsShopSells) {
     for (int house = 0; house <= 24; ++house) {
-        if (!std::filesystem::exists(fmt::format("assets/places/Room/Room{}.xml", house))) continue;
         RoomControll& room = home(house);
-        for (int kind = Table; kind <= LivingRoomRug; ++kind)
+        for (int kind = Furniture::Table; kind <= Furniture::LivingRoomRug; ++kind)
             EXPECT_EQ(room.grid(kind) != nullptr, furnitureCap(kind, house) > 0) << "house " << house << ", " << kind;
         room.object().destroy();
     }
