@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "TestFolder.h"
+#include "data/SavedGame.h"
 #include "data/TextSetting.h"
 #include "engine/App.h"
 #include "engine/DataFolder.h"
@@ -10,7 +11,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 
-// The game with all its managers, on a fresh data folder. No page is open.
+// The game with all its managers, as a new player finds it. No page is open.
 struct GameTest : testing::Test {
     TestFolder folder;
     std::optional<App> app;
@@ -21,6 +22,7 @@ struct GameTest : testing::Test {
         app.emplace(App::Fixed{});
         TextSetting::TextFirstSetting();
         game.emplace();
+        loadSavedGame();
     }
 
     void run(double seconds) {
