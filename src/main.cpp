@@ -1,3 +1,5 @@
+#include <SDL_messagebox.h>
+
 #include "engine/App.h"
 #include "engine/Log.h"
 #include "hub/Game.h"
@@ -9,5 +11,6 @@ int main() try {
     app.run();
 } catch (const std::exception& error) {
     logError(error.what());
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Dandelion Days", error.what(), nullptr);
     return 1;
 }

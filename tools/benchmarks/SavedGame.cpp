@@ -7,7 +7,13 @@
 #include "data/records/MyCostumeData.h"
 #include "data/records/MyHairData.h"
 #include "data/records/PetData.h"
+#include "engine/App.h"
 #include "engine/DataFolder.h"
+#include "engine/Pictures.h"
+#include "engine/Scene.h"
+#include "hub/ControllCenter.h"
+#include "hub/Game.h"
+#include "hub/TapToStart.h"
 
 namespace {
 
@@ -23,10 +29,11 @@ void playForYears() {
     for (int person = 0; person < 13; ++person) MessageList::MessageDataDic[person].Txtdata.resize(300);
 }
 
+const std::filesystem::path folder = "/dev/shm/dandelion-bench";
+
 // Everything but the disk's own flush, which costs nothing in memory. The goals are 1 ms for a record and 15 ms for
 // all.
 void save(benchmark::State& state, std::span<const SaveFile> files) {
-    const std::filesystem::path folder = "/dev/shm/dandelion-bench";
     setDataFolder(folder);
     playForYears();
     auto& data = DataManager::Instance();
@@ -39,5 +46,27 @@ void save(benchmark::State& state, std::span<const SaveFile> files) {
 }
 BENCHMARK_CAPTURE(save, record, saveFiles().first(1))->Unit(benchmark::kMicrosecond)->UseRealTime();
 BENCHMARK_CAPTURE(save, all, saveFiles())->Unit(benchmark::kMicrosecond)->UseRealTime();
+
+// From the start to the title page, with everything read and drawn. The goal is 1 s.
+void open(benchmark::State& state) {
+    setDataFolder(folder);
+    playForYears();
+    DataManager::Instance().Tutodata.StartDone = DataManager::Instance().Tutodata.FirstDone = true;
+    for (auto& file : saveFiles()) DataManager::Instance().mark(file);
+    DataManager::close();
+    for (auto _ : state) {
+        App app;
+        Game game;
+        game.open();
+        scene().each(Phase::End, [&, seen = false]() mutable {
+            if (!std::exchange(seen, hub().title->object().shown())) return;
+            pictures().finish();  // which the first frame asked for
+            app.quit();
+        });
+        app.run();
+    }
+    std::filesystem::remove_all(folder);
+}
+BENCHMARK(open)->Unit(benchmark::kMillisecond)->Iterations(1);
 
 }  // namespace
