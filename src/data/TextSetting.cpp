@@ -67,6 +67,7 @@ void TextSetting::TextFirstSetting() {
 void TextSetting::ChangeLanguage(int index) {
     CSVReader::ClearAll();
     keyValues().set("Lang", CODES.at(index));
+    keyValues().set("Langint", index);
     TextFirstSetting();
     for (const char* core : CORE_TABLES) CSVReader::Pin(core, Lang);
 }

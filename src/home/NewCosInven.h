@@ -8,7 +8,9 @@
 // The inventory: clothes, pets and things.
 class NewCosInven : public Component {
    public:
-    std::string PetNameEditTargetKey;
+    std::string PetNameEditTargetKey, NowGetNum_pet;  // the pet that gets a name, and the one that is looked at
+
+    void open(int panel) { NOT_BUILT(); }  // costumes, pets or items, at their first tab
 
     void Panel_Exit() { NOT_BUILT(); }
     void Btn_DeleteItem1() { NOT_BUILT(); }

@@ -19,7 +19,7 @@ void registerHome(ControllCenter& hub) {
 
     hub.outfit = hub.manager<PlayerOutfit>();
     hub.pets = hub.manager<HomePets>();
-    hub.inventory = hub.manager<NewCosInven>();
+    hub.inventory = hub.emptyWindow<NewCosInven>();
     hub.Info = hub.manager<InfoControll>();
     hub.guests = hub.manager<RoomGuests>();
 }

@@ -17,6 +17,13 @@ class ControllCenter : public Component {
         return object().add(typeid(T).name()).template add<T>();
     }
 
+    // A window that waits for its feature: it can be opened and closed, and there is nothing in it.
+    template <class T>
+    T& emptyWindow() {
+        return emptyWindow(typeid(T).name()).template add<T>();
+    }
+    static Object& emptyWindow(const char* name);
+
     // The world, and who is in it
     Ref<class MapManager> MM;
     Ref<class isPlayerState> Player_isMe;
@@ -56,11 +63,16 @@ class ControllCenter : public Component {
     Ref<class WeaponItemSetting> _weaponList;
     Ref<class NeedBars> needs;
     Ref<class Popups> popups;
+    Ref<class HeadUpButtons> buttons;
+    Ref<Object> Fanfare;  // confetti for good news
 
     // Questions and panels
     Ref<class NoticeDialog> notice;
     Ref<class InputControll> InputCont;
+    Ref<class ResultPanel> Panel_Result;
     Ref<class TrsBG> _trsBG;
+    Ref<class BackButtonHandler> backKey;
+    Ref<class GetPanel> _getpanel;
 
     // life: the calendar, the clock, the daily round
     Ref<class Calendar> calendar;

@@ -1,12 +1,32 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/Registry.h"
 
-// Asks for one line of text: a name or a code.
+// Asks for one line of text: names and codes. What becomes of it is up to the kind of question.
 class InputControll : public Component {
    public:
-    void InputSetting(int kind, std::string question) { NOT_BUILT(); }
+    enum { PlayersName, PetsName, Coupon, FriendsName };
+
+    struct Kind {
+        std::function<bool(const std::string& text)> take;  // says whether the question is answered
+        bool anyLength = false, mayBeEmpty = false;
+    };
+    Registry<int, Kind> kinds{"question for a text"};
+
+    void InputSetting(int kind, std::string question);
+    void Btn_OK();
+    void Btn_Exit();
+
+    void bind(Binder& b) override;
+    void hidden() override;
+
+   private:
+    int kind = PlayersName;
+    int backKeyStateBefore = 0;
+    Ref<class TextField> text_Input;
+    Ref<class Text> text_extext;
 };

@@ -1,14 +1,24 @@
+#include "data/T.h"
 #include "engine/Templates.h"
 #include "engine/ui/Canvas.h"
+#include "hub/AccountPanel.h"
+#include "hub/BuffAlert.h"
+#include "hub/BuffOverview.h"
 #include "hub/ControllCenter.h"
 #include "hub/DriftingSky.h"
 #include "hub/Features.h"
+#include "hub/HeadUpButtons.h"
 #include "hub/InputControll.h"
 #include "hub/MainPage.h"
 #include "hub/NeedBars.h"
 #include "hub/NoticeDialog.h"
 #include "hub/Popups.h"
+#include "hub/Questions.h"
+#include "hub/ResultPanel.h"
+#include "hub/SettingControll.h"
 #include "hub/TapToStart.h"
+#include "ui/BackButtonHandler.h"
+#include "ui/TrsBG.h"
 #include "ui/WeaponItemSetting.h"
 
 namespace {
@@ -54,16 +64,45 @@ void addHeadUpDisplay(Hub& hub) {
     hub._weaponList = layer("hud").find("_weaponList")->get<WeaponItemSetting>();
 }
 
+void addQuestions(Hub& hub) {
+    hub.notice = templates().create("notice", layer("notice")).get<NoticeDialog>();
+    hub.InputCont = templates().create("text-input", layer("dialogs")).get<InputControll>();
+    hub.Panel_Result = templates().create("result", layer("results")).get<ResultPanel>();
+    hub.Fanfare = templates().create("fanfare", layer("effects"));
+    addNotices(*hub.notice);
+    addNames(*hub.InputCont);
+}
+
+void addBackKey(Hub& hub) {
+    auto& states = hub.backKey->states;
+    states.add(BackButtonHandler::MainScreen, [&] { hub.notice->NomalNoticeSetting(NoticeDialog::quit, T::S(538)); });
+    states.add(BackButtonHandler::TextInput, [&] { hub.InputCont->Btn_Exit(); });
+    states.add(BackButtonHandler::Inventory, [&] { hub.buttons->Btn_NewInvenOpen(0); });
+    states.add(BackButtonHandler::SkillUp, [&] { hub.buttons->Btn_OpenSpecUp(); });
+    states.add(BackButtonHandler::UniversityMenu, [&] { hub.buttons->Btn_GoUniversity(); });
+    states.add(BackButtonHandler::JobList, [&] { hub.buttons->Btn_GoAlba2(); });
+}
+
 }  // namespace
 
 void registerHub(ControllCenter& hub) {
-    addHeadUpDisplay(hub);
     templates().component<DriftingSky>();
     templates().component<MainPage>();
     templates().component<TapToStart>();
+    templates().component<NoticeDialog>();
+    templates().component<InputControll>();
+    templates().component<ResultPanel>();
+    templates().component<SettingControll>();
+    templates().component<AccountPanel>();
+    templates().component<BuffOverview>();
+    templates().component<BuffAlert>();
+
+    addHeadUpDisplay(hub);
     hub.title = templates().create("title", layer("talk")).get<TapToStart>();
     hub.needs = hub.manager<NeedBars>();
     hub.popups = hub.manager<Popups>();
-    hub.notice = hub.manager<NoticeDialog>();
-    hub.InputCont = hub.manager<InputControll>();
+    hub.buttons = hub.manager<HeadUpButtons>();
+    hub._trsBG->panels.add(5, {"buff-alert"});
+    addQuestions(hub);
+    addBackKey(hub);
 }

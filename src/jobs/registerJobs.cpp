@@ -8,7 +8,7 @@
 
 void registerJobs(ControllCenter& hub) {
     hub.Alba_ = hub.manager<AlbaControll>();
-    hub.Alba2_ = hub.manager<AlbaControll2>();
+    hub.Alba2_ = hub.emptyWindow<AlbaControll2>();
 
     hub.stage->after(34, [&hub] { return hub.Alba_->AlbaFinish1_1(); });
     hub.stage->after(190, [&hub] { hub.Alba_->MessageTutoSetting2go(); });

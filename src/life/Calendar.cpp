@@ -58,6 +58,12 @@ std::string Calendar::DateCal(int turn) {
                   TextSetting::GetMonth(monthOf(turn)), weekOf(turn), T::W(148));
 }
 
+int Calendar::GetWeekOfMonth(std::chrono::year_month_day date) {
+    const std::chrono::weekday first(date.year() / date.month() / 1);
+    const int day = static_cast<int>(static_cast<unsigned>(date.day()));
+    return std::max(1, (day + static_cast<int>(first.c_encoding()) + 5) / 7);
+}
+
 void Calendar::WeekTextsetting() {
     const int turn = DataManager::Instance().Characterdata.isDay;
     isNowYear = turn / weeksOfYear;

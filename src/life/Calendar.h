@@ -1,5 +1,6 @@
 #pragma once
 
+#include <chrono>
 #include <string>
 
 #include "engine/Component.h"
@@ -16,6 +17,7 @@ class Calendar : public Component {
     void WeekTextsetting();           // the date alone
     void WeekTextsetting2(int turn);  // shows another date for a while
     static std::string DateCal(int turn);
+    static int GetWeekOfMonth(std::chrono::year_month_day date);  // of the real month; weeks begin on Monday
 
     bool vacation() const;
     bool examWeek() const { return (isNowMonth == 6 || isNowMonth == 12) && isNowWeek == 4; }
@@ -26,6 +28,7 @@ class Calendar : public Component {
     void HollidaySetting() { NOT_BUILT(); }
 
     void created() override;
+    void languageChanged() override { WeekTextsetting(); }
 
    private:
     void showDue();

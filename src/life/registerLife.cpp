@@ -14,6 +14,6 @@ void registerLife(ControllCenter& hub) {
     hub.sky = hub.manager<SkyControll>();
     hub.Playtime_ = hub.manager<PlayTimeControll>();
     hub.SC_ = hub.manager<SelectControll>();
-    hub.SpecUp_ = hub.manager<SpecUpControll>();
+    hub.SpecUp_ = hub.emptyWindow<SpecUpControll>();
     hub.Statu_ = hub.manager<StatuControll>();
 }

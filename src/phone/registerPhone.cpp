@@ -1,14 +1,21 @@
 #include "economy/ItemGet.h"
 #include "endings/OTLWindow.h"
+#include "engine/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/ProfileSetting.h"
+#include "ui/BackButtonHandler.h"
 #include "ui/Stage.h"
 
 void registerPhone(ControllCenter& hub) {
-    hub.PC_ = hub.manager<PhoneControll>();
+    templates().component<PhoneControll>();
+    hub.PC_ = templates().create("phone", layer("phone")).get<PhoneControll>();
+    hub.PC_->apps.add(PhoneControll::settings, "settings");
+    hub.backKey->states.add(BackButtonHandler::Phone, [&hub] { hub.PC_->_Exit(); });
+    hub.backKey->states.add(BackButtonHandler::PhoneApp, [&hub] { hub.PC_->btn_GoApp(PhoneControll::homeScreen); });
     hub.messages = hub.manager<Messages>();
     hub.profile = hub.manager<ProfileSetting>();
 

@@ -1,10 +1,29 @@
 #pragma once
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include <functional>
+#include <map>
+#include <string>
 
-// Shared panels, which are made when they are first needed.
+#include "engine/Component.h"
+#include "engine/Registry.h"
+
+// The panels that lie over the place behind a veil. Each is made when it is first needed; the feature that owns it says
+// from which template:
+//     hub._trsBG->panels.add(9, {"info", [&](Object& panel) { hub.Info = panel.get<InfoControll>(); }});
 class TrsBG : public Component {
    public:
-    void TrsBGFirstSetting(int panel) { NOT_BUILT(); }
+    struct Panel {
+        std::string file;
+        std::function<void(Object&)> made = nullptr;
+        std::string veil = "Transparent_Purple";
+    };
+    Registry<int, Panel> panels{"pop-up panel"};
+
+    // Says whether there is such a panel.
+    bool TrsBGFirstSetting(int panel);
+
+    void hidden() override;  // they all go with it
+
+   private:
+    std::map<int, Ref<Object>> made;
 };

@@ -3,7 +3,9 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "ui/AudioControll.h"
+#include "ui/BackButtonHandler.h"
 #include "ui/CStringAni.h"
+#include "ui/GetPanel.h"
 #include "ui/HEAD.h"
 #include "ui/HeadLove.h"
 #include "ui/ImgIcon.h"
@@ -40,6 +42,7 @@ void registerUi(ControllCenter& hub) {
     templates().component<ImgPetAnim>();
     templates().component<ResultAnim>();
     templates().component<TalkNotice>();
+    templates().component<TrsBG>();
     templates().component<WeaponItemSetting>();
 
     hub.stage = hub.manager<Stage>();
@@ -47,5 +50,7 @@ void registerUi(ControllCenter& hub) {
     hub.RSelect = templates().create("choice", layer("talk")).get<RealSelect>();
     hub._audio = hub.manager<AudioControll>();
     hub.ObjSimpleNotice = templates().create("toast", layer("toast")).get<SimpleNotice>();
-    hub._trsBG = hub.manager<TrsBG>();
+    hub._trsBG = templates().create("pop-ups", layer("popups")).get<TrsBG>();
+    hub.backKey = hub.manager<BackButtonHandler>();
+    hub._getpanel = hub.emptyWindow<GetPanel>();
 }

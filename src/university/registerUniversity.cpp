@@ -11,7 +11,7 @@
 
 void registerUniversity(ControllCenter& hub) {
     hub.Class_ = hub.manager<ClassControll>();
-    hub.Uni_ = hub.manager<UniversityControll>();
+    hub.Uni_ = hub.emptyWindow<UniversityControll>();
     hub._click = hub.manager<ClickControll>();
     hub.grades = hub.manager<Grades>();
 

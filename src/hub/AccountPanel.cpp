@@ -1,0 +1,44 @@
+#include "hub/AccountPanel.h"
+
+#include "data/T.h"
+#include "engine/Binder.h"
+#include "engine/Device.h"
+#include "engine/KeyValues.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "ui/SimpleNotice.h"
+
+namespace {
+
+const std::string noAccount = "NoGoogleId", noCloudId = "NoCloudId";
+
+std::string cloudUserId() { return keyValues().text("CloudUserId", noCloudId); }
+
+void notYet() { hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(296), SimpleNotice::warning, true); }
+
+}  // namespace
+
+void AccountPanel::bind(Binder& b) {
+    b("GoogleLoginButton0", signIn);
+    b("GoogleLinked", linked);
+    b("text_loginLog2", text_loginLog2);
+    b("Btn_UIDCopy", copy, &AccountPanel::Btn_UIDCopy);
+    b("Btn_Googledelete", Btn_Googledelete);
+    for (const char* online : {"GoogleLoginButton0", "GoogleLoginButton1", "GoogleLoginButton2", "Btn_Googledelete"})
+        b(online, notYet);
+}
+
+void AccountPanel::GoogleLoginComplete() {
+    const std::string account = keyValues().text("GoogleUserId", noAccount);
+    const bool isLinked = account != noAccount;
+    signIn->setShown(!isLinked);
+    linked->setShown(isLinked);
+    Btn_Googledelete->setShown(isLinked || keyValues().number("rundmilo") == 1);
+    copy->setShown(cloudUserId() != noCloudId);
+    text_loginLog2->setPlain("UUID : " + (isLinked ? cloudUserId() : account));
+}
+
+void AccountPanel::Btn_UIDCopy() {
+    device().copy(cloudUserId());
+    hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(378), SimpleNotice::information, true);
+}

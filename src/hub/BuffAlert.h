@@ -1,0 +1,18 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/Component.h"
+
+// What helps in the job or in the class that is looked at, and where it comes from.
+class BuffAlert : public Component {
+   public:
+    void Btn_exit();
+
+    void bind(Binder& b) override;
+    void shown() override;
+
+   private:
+    std::vector<Ref<Object>> slot_Buff;
+    std::vector<Ref<class Text>> text_slotbuff;
+};

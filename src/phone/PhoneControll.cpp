@@ -1,0 +1,66 @@
+#include "phone/PhoneControll.h"
+
+#include "engine/Binder.h"
+#include "engine/Templates.h"
+#include "engine/ui/Button.h"
+#include "hub/ControllCenter.h"
+#include "tutorials/Guide.h"
+#include "ui/AudioControll.h"
+#include "ui/BackButtonHandler.h"
+#include "world/GameManager.h"
+
+namespace {
+
+// Icons are named after their apps: App7.
+int appOf(const Object& icon) { return std::atoi(icon.name.c_str() + 3); }
+
+}  // namespace
+
+void PhoneControll::bind(Binder& b) {
+    b("Img_PhoneBG_inside", home);
+    b("RealAppList", RealAppList);
+    b("AppWindows", windows);
+    b("BTN_EXIT", &PhoneControll::_Exit);
+    b("BTN_BACK", BTN_BACK, [this] { btn_GoApp(homeScreen); });
+    open = home;
+    for (auto& icon : RealAppList->children())
+        icon->get<Button>().onTap = [this, app = appOf(*icon)] { btn_GoApp(app); };
+}
+
+void PhoneControll::PhoneFirstSetting() {
+    for (auto& icon : RealAppList->children()) icon->setShown(apps.find(appOf(*icon)));
+    btn_GoApp(homeScreen);
+    guide().on(Event::PhoneOpened);
+}
+
+Object* PhoneControll::window(int app) {
+    if (app == homeScreen) return home.get();
+    const std::string* file = apps.find(app);
+    if (!file) return nullptr;
+    const std::string name = "AppWindow" + std::to_string(app);
+    if (Object* made = windows->find(name)) return made;
+    Object& made = templates().create(*file, *windows);
+    made.name = name;
+    return &made;
+}
+
+void PhoneControll::btn_GoApp(int app) {
+    hub()._audio->effectSetting(1);
+    Object* next = window(app);
+    if (!next) return logError("not built: app " + std::to_string(app));
+    open->hide();
+    open = next;
+    open->show();
+    BTN_BACK->enable(app != homeScreen);
+    BackButtonHandler::currentState = app == homeScreen ? BackButtonHandler::Phone : BackButtonHandler::PhoneApp;
+    if (app != homeScreen) guide().on(Event::AppOpened, app);
+}
+
+void PhoneControll::_Exit() {
+    hub()._audio->effectSetting(1);
+    guide().on(Event::PhoneClosed);
+    object().hide();
+    StartPhone = false;
+    GameManager::CameraStop = false;
+    BackButtonHandler::currentState = BackButtonHandler::MainScreen;
+}

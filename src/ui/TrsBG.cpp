@@ -1,0 +1,28 @@
+#include "ui/TrsBG.h"
+
+#include "engine/Object.h"
+#include "engine/Templates.h"
+#include "engine/ui/Box.h"
+
+bool TrsBG::TrsBGFirstSetting(int number) {
+    const Panel* known = panels.find(number);
+    if (!known) {
+        logError(fmt::format("not built: pop-up panel {}", number));
+        return false;
+    }
+    Ref<Object>& panel = made[number];
+    if (!panel) {
+        panel = templates().create(known->file, object());
+        if (known->made) known->made(*panel);
+    }
+    object().get<Box>().setColour(known->veil);
+    panel->toFront();
+    panel->show();
+    object().show();
+    return true;
+}
+
+void TrsBG::hidden() {
+    for (auto& [number, panel] : made)
+        if (panel) panel->hide();
+}
