@@ -17,7 +17,6 @@ class FeatureTutorials : public Component {
     void TutoPetSet() { NOT_BUILT(); }
     void PetSetComplete() { NOT_BUILT(); }
     void PetCosFinish() { NOT_BUILT(); }
-    void Tuto_Univ() { NOT_BUILT(); }
 
     Routine Cor_MoveHouse(int step) {
         NOT_BUILT();

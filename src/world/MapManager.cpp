@@ -21,6 +21,7 @@
 #include "npc/EmtyNPC.h"
 #include "npc/LoveDateManager.h"
 #include "npc/NPCWalk.h"
+#include "tutorials/Guide.h"
 #include "ui/AudioControll.h"
 #include "ui/SimpleNotice.h"
 #include "ui/Stage.h"
@@ -112,7 +113,7 @@ Routine MapManager::enter(const PlaceEntry& entry, std::optional<Vec2> start) {
     if (entry.arrange) Scene::guard(&place->object(), entry.arrange);  // an error leaves nobody in the dark
     co_await seconds(1);
     co_await hub().Panel_Black->FadeOut();
-    if (entry.greeting)
+    if (!guide().on(Event::PlaceEntered, entry.id) && entry.greeting)
         hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(entry.greeting), SimpleNotice::information, true);
     if (entry.begin) entry.begin();
 }

@@ -1,15 +1,12 @@
 #include "world/PlaceEntry.h"
 
 #include "creatures/Acade_10001.h"
-#include "data/DataManager.h"
 #include "data/T.h"
 #include "farm/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "hub/Popups.h"
 #include "npc/EmtyNPC.h"
-#include "tutorials/FeatureTutorials.h"
 #include "tutorials/Tutorial2.h"
-#include "ui/SimpleNotice.h"
 #include "university/ClassControll.h"
 #include "university/Class_L.h"
 #include "university/ClubControll.h"
@@ -90,12 +87,6 @@ void meetClub() {
     places()._club->NPCFirstSetting(room);
 }
 
-void greetStudent() {
-    if (DataManager::Instance().Tutodata.Tuto_Univ)
-        hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(128), SimpleNotice::information, true);
-    else hub().tutorials->Tuto_Univ();
-}
-
 using Player = isPlayerState;
 
 PlaceEntry lecture(int id, std::string file) {
@@ -163,7 +154,7 @@ const std::vector<PlaceEntry> entries{
      .view = cafeView,
      .arrange = seatCouple,
      .begin = [] { places().object().start(tellNews()); }},
-    {.id = 20000, .file = "20000_University", .sky = skyOnCampus, .begin = greetStudent},
+    {.id = 20000, .file = "20000_University", .sky = skyOnCampus, .greeting = 128},
 
     {.id = 30000,
      .file = farmFile,
