@@ -10,6 +10,7 @@
 
 #include "data/DataManager.h"
 #include "data/GameTables.h"
+#include "data/SavedGame.h"
 #include "data/T.h"
 #include "data/TextSetting.h"
 #include "engine/App.h"
@@ -147,6 +148,7 @@ int main(int count, char** words) {
     App engine(App::Fixed{});
     TextSetting::TextFirstSetting();
     Game game;
+    loadSavedGame();
     camera().background = {80, 111, 244};  // a clear day
     clearStage();
 

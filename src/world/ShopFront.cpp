@@ -5,11 +5,10 @@
 #include "engine/Collider.h"
 #include "engine/SortGroup.h"
 #include "engine/Sprite.h"
-#include "engine/Tappable.h"
 #include "engine/Templates.h"
 #include "engine/WorldTags.h"
 #include "npc/EmtyNPC.h"
-#include "world/GameManager.h"
+#include "world/Entrance.h"
 #include "world/Sign.h"
 #include "world/Trigger.h"
 
@@ -50,14 +49,11 @@ void addTrigger(Object& shop, float y, const std::string& does) {
     zone.add<Trigger>().setAction(does);
 }
 
-// A tap anywhere on the house leads to its door.
 void leadToDoor(Object& shop) {
     Object& house = shop.add("house");
     house.setPosition({middle, depth / 2.f + street});
-    auto& area = house.add<Collider>();
-    area.size = {width, depth};
-    area.touchable = false;
-    house.add<Tappable>().onTap = [&shop] { GameManager::GM_->walkTo(Cell::at(shop.worldPosition() + Vec2{door, 0})); };
+    house.add<Collider>().size = {width, depth};
+    house.add<Entrance>().setDoor(Vec2{door, 0} - house.position());
 }
 
 void addShop(Object& shop, const Element& element) {

@@ -9,6 +9,7 @@
 #include "world/CarParcel.h"
 #include "world/ChickenEgg.h"
 #include "world/DoorTrigger.h"
+#include "world/Entrance.h"
 #include "world/GameManager.h"
 #include "world/HolidayRabbits.h"
 #include "world/HouseShell.h"
@@ -48,6 +49,7 @@ void addTags(Templates& made) {
     made.component<CarParcel>();
     made.component<ChickenEgg>();
     made.component<DoorTrigger>();
+    made.component<Entrance>();
     made.component<HolidayRabbits>();
     made.component<HuntDisplay>();
     made.component<ShopRoom>();

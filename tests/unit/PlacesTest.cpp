@@ -5,6 +5,7 @@
 #include <set>
 
 #include "GameTest.h"
+#include "data/SavedGame.h"
 #include "engine/App.h"
 #include "engine/Collider.h"
 #include "engine/DataFolder.h"
@@ -17,7 +18,9 @@
 
 namespace {
 
-using PlacesTest = GameTest;
+struct PlacesTest : GameTest {
+    PlacesTest() { loadSavedGame(); }
+};
 
 // Where one gets on foot
 std::set<std::pair<int, int>> groundAround(Cell start) {
@@ -47,7 +50,8 @@ void checkGround(const Object& part, Vec2 start) {
     std::vector<const Object*> spots;
     visitShown(part, [&](const Object& one) {
         if (one.tag == "Spot") spots.push_back(&one);
-        if (auto* zone = one.component<Collider>(); zone && zone->trigger && one.layer == Layer::Default)
+        if (auto* zone = one.component<Collider>();
+            zone && zone->trigger && zone->touchable && one.layer == Layer::Default)
             zones.push_back(zone);
     });
     const auto ground = groundAround(Cell::at(start));
@@ -131,6 +135,15 @@ const std::vector<Staging> stagings{
     {"10000_Village", "Inside_studycafe", {{11, -12}, {10, -12}}},
     {"10000_Village", "Inside_Gym", {{11, -11}, {10, -11}, {10, -10}, {11, -10}, {12, -10}}},
     {"10000_Village", "Inside_Acade", {{15, -12}, {15, -13}, {15, -14}}},
+    {"20000_University", "ObjClassInside0", {{-24, 3}, {-25, 3}, {-23, 4}}},
+    {"20000_University", "ObjMonthEvent2", {{-3, 5}, {-5, 4}, {-9, 3}, {-8, 3}, {-7, 3}, {-1, 3}, {0, 3}, {1, 3}}},
+    {"20000_University",
+     "",
+     {{-4, 6}, {-5, 6}, {-7, 5}, {-7, 1}, {-2, 1}, {-3, 6}, {-5, 2}, {-4, 3}, {-3, 2}, {-13, 6}}},
+    {"20000_University",
+     "",
+     {{-12, 13}, {-4, 9}, {-5, 6}, {-2, 5}, {-3, -9}, {-5, -9}, {-15, -4}, {-16, -4}, {-17, -4}}},
+    {"20000_University", "", {{-22, -9}, {-23, -9}, {-22, -11}, {-22, -12}, {-22, -14}, {-21, -9}, {-24, -5}}},
 };
 
 TEST_F(PlacesTest, ScenesFindTheirCellsFree) {
