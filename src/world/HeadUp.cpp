@@ -1,6 +1,7 @@
 #include "world/HeadUp.h"
 
 #include "hub/Popups.h"
+#include "world/HuntDisplay.h"
 
 using Hub = ControllCenter;
 
@@ -35,6 +36,7 @@ void HeadUp::show() const {
         &Hub::UI_Bot_iconadventure};
     for (auto group : all) (hub().*group)->setShown(std::ranges::find(groups, group) != groups.end());
     for (auto& button : hub().UI_Bot_iconObj) button->setShown(buttons);
+    hub().hunt->object().hide();
     if (strip == Things) hub().popups->Trs_TalkNotice_chick_Setting();
     if (strip == Bubbles) hub().popups->Trs_JustTalkNotice();
 }

@@ -43,9 +43,9 @@ bool Road30004::isRested() { return data().StatData.isEnergy > 100; }
 int Road30004::energyMushroom() { return isRested() ? green : red; }
 
 void Road30004::bind(Binder& b) {
-    b("ForestTrigger", ForestTrigger);
-    b("GoHomeTrigger0", townGate);
-    b("GoHomeTrigger1", farGate);
+    b("Forest", Forest);
+    b("Cave", Cave);
+    b("Cave", caves);
     b("Borderline0", openRoad);
     b("Borderline1", closedRoad);
     b("Gate", hunt);
@@ -65,19 +65,20 @@ void Road30004::Road30004MapSetting(Area area) {
     const bool open = area == FromTown || area == FromHometown;
     openRoad->setShown(open);
     closedRoad->setShown(!open);
-    townGate->setShown(area == FromTown);
-    ForestTrigger->setShown(area == FromTown);
-    farGate->setShown(area == FromHometown);
+    const bool cave = area >= FirstCave && area <= LastCave;
+    Forest->setShown(!cave);
+    Cave->setShown(cave);
+    for (int i = 0; i < static_cast<int>(caves.size()); ++i) caves[i]->setShown(i == area - FirstCave);
     hunt->setShown(area == AlienHunt);
     _petdummy->object().setShown(area == PetMeadow);
 
     static const Den jelliesInRain{"isMonster2", 1, 4, 0}, snowmenInSnow{"isMonSnowman", 1, 4, 0};
-    static const std::map<Area, Den> caves{{FirstCave, {"isMonMushroom", 3, 6, 0}},
-                                           {SecondCave, {"isMonster2", 5, 10, 2}},
-                                           {ThirdCave, {"isMonSnowman", 5, 10, 1}},
-                                           {LastCave, {"isMonZombi", 5, 10, 0}}};
+    static const std::map<Area, Den> dens{{FirstCave, {"isMonMushroom", 3, 6, 0}},
+                                          {SecondCave, {"isMonster2", 5, 10, 2}},
+                                          {ThirdCave, {"isMonSnowman", 5, 10, 1}},
+                                          {LastCave, {"isMonZombi", 5, 10, 0}}};
     constexpr int meadowsStray = 19, snow = 1, rain = 2;
-    if (auto cave = caves.find(area); cave != caves.end()) Spawn2(cave->second);
+    if (cave) Spawn2(dens.at(area));
     if (area == PetMeadow) {
         const int weather = data().Characterdata.isWeather;
         _petdummy->PetFirstSetting(meadowsStray);

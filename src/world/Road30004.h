@@ -55,7 +55,8 @@ class Road30004 : public Component {
 
     Routine helpNora();
 
-    Ref<Object> ForestTrigger, townGate, farGate, openRoad, closedRoad, hunt;
+    Ref<Object> Forest, Cave, openRoad, closedRoad, hunt;
+    std::vector<Ref<Object>> caves;  // what each has in it
     Ref<PetDummy> _petdummy;
     Ref<Monster> DummyEventMon;
     std::vector<Ref<Object>> spawnedMushrooms;
