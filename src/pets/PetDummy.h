@@ -1,10 +1,19 @@
 #pragma once
 
 #include "engine/Component.h"
-#include "engine/NotBuilt.h"
 
-// A stray, or a pet that is looked after.
+class Sprite;
+
+// A stray, or a pet that is looked after:
+//     <figure component="PetDummy" kind="0" x="3" y="2"/>
 class PetDummy : public Component {
    public:
-    void PetFirstSetting(int kind) { NOT_BUILT(); }
+    void PetFirstSetting(int kind);
+
+    void configure(const Element& element) override;
+    void created() override;
+
+   private:
+    int kind = 0;
+    Ref<Sprite> picture;
 };

@@ -35,6 +35,12 @@ PictureHandle personPicture(const Look& look) {
                             [look] { return people().person(look); });
 }
 
+PictureHandle petPicture(const PetLook& look) {
+    return pictures().drawn(fmt::format("pet {} {} {} {} {} {}", look.head, look.body, look.leg, look.wing, look.tail,
+                                        look.accessory),
+                            [look] { return pets().pet(look); });
+}
+
 PictureHandle headPicture(const Look& look) {
     return pictures().drawn(fmt::format("head {} {} {}", look.hair, look.accessory, look.skin),
                             [look] { return people().portrait(look); });

@@ -13,6 +13,7 @@ const PetDrawing& pets();
 const BirdDrawing& birds();
 
 PictureHandle personPicture(const Look& look);
+PictureHandle petPicture(const PetLook& look);
 PictureHandle headPicture(const Look& look);
 PictureHandle handPicture(int skin);
 
