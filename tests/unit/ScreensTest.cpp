@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "TestFolder.h"
+#include "data/SavedGame.h"
 #include "data/T.h"
 #include "data/TextSetting.h"
 #include "engine/App.h"
@@ -30,6 +31,7 @@ TEST(ScreensTest, EveryTemplateStandsAndItsTextsFitInEveryLanguage) {
     setTextSource(T::byKey);
     App app{App::Fixed{}};
     const Game game;
+    loadSavedGame();
     for (int language = 0; language < 10; ++language) {
         TextSetting::ChangeLanguage(language);
         for (const std::string& name : templates().names()) {
