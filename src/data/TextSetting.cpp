@@ -1,6 +1,7 @@
 #include "data/TextSetting.h"
 
 #include "data/CSVReader.h"
+#include "engine/Format.h"
 #include "engine/KeyValues.h"
 #include "engine/TextLanguage.h"
 
@@ -36,6 +37,10 @@ const std::map<int, Texts> WEEKDAYS{
     {SPA, {"Dom", "Lun", "Mar", "Mié", "Jue", "Vie", "Sáb"}},
     {FIL, {"Linggo", "Lunes", "Martes", "Miyerkules", "Huwebes", "Biyernes", "Sabado"}},
     {VIE, {"Chủ Nhật", "Thứ Hai", "Thứ Ba", "Thứ Tư", "Thứ Năm", "Thứ Sáu", "Thứ Bảy"}},
+};
+
+const std::map<int, const char*> RANKS{
+    {KOR, "{0}등"}, {TAI, "อันดับ {0}"}, {IND, "Peringkat {0}"}, {CHT, "第{0}名"}, {JPN, "{0}位"}, {VIE, "hạng {0}"},
 };
 
 std::string pick(const std::map<int, Texts>& texts, int lang, int number, std::string fallback) {
@@ -96,4 +101,10 @@ std::string TextSetting::GetOrdinal(int number) {
         default:
             return englishOrdinal(number);
     }
+}
+
+std::string TextSetting::GetRankText(int rank) {
+    if (rank < 1) return "";
+    const auto counted = RANKS.find(Langint);
+    return counted == RANKS.end() ? GetOrdinal(rank) : format(counted->second, rank);
 }

@@ -21,6 +21,7 @@ struct TextSetting {
     static std::string GetMonth(int number, int lang = Langint);  // 1 to 12
     static std::string GetToday(int number, int lang = Langint);  // 0 Sunday to 6 Saturday
     static std::string GetOrdinal(int number);
+    static std::string GetRankText(int rank);  // 3rd place; nothing below the first
 
     // Tables that are kept whole, with their texts in every language
     inline static std::vector<FoodTableData> FoodInfo;

@@ -1,16 +1,16 @@
-#include <gtest/gtest.h>
-
-#include "TestFolder.h"
-#include "data/SavedGame.h"
+#include "GameTest.h"
+#include "data/DataManager.h"
 #include "data/T.h"
-#include "data/TextSetting.h"
-#include "engine/App.h"
-#include "engine/DataFolder.h"
+#include "economy/MoneyControll.h"
 #include "engine/Log.h"
 #include "engine/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
-#include "hub/Game.h"
+#include "hub/NeedBars.h"
+#include "hub/NoticeDialog.h"
+#include "life/Calendar.h"
+#include "phone/PhoneControll.h"
+#include "quests/GuideBubbles.h"
 
 namespace {
 
@@ -43,6 +43,35 @@ TEST(ScreensTest, EveryTemplateStandsAndItsTextsFitInEveryLanguage) {
         }
     }
     EXPECT_EQ(complaints, "");
+}
+
+using ScreensInUse = GameTest;
+
+TEST_F(ScreensInUse, HaveRoomForLongDatesGreatWealthAndEveryMessage) {
+    DataManager& saved = DataManager::Instance();
+    saved.StatData.isEnergy = 99'999;
+    saved.Goodsdata.Me_isMoney = 987'654'321'000;
+    saved.Goodsdata.Me_isGem = saved.Goodsdata.Me_isStar = 9'999'999;
+    hub().PC_->object().show();
+    for (int language = 0; language < 10; ++language) {
+        TextSetting::ChangeLanguage(language);
+        scene().tellAll(&Component::languageChanged);
+        hub().PC_->btn_GoApp(PhoneControll::settings);
+        hub().MoneyCont->MoneyTextControll();
+        hub().needs->StatuPlusSetting(NeedBars::Hungry, 100);
+        for (int guide = 0; guide < 22; ++guide) hub().guides->QuestSetting(guide, guide % 11);
+        for (int turn : {23, 31, 191}) {  // with an exam, in the holidays, and the last one
+            saved.Characterdata.isDay = turn;
+            hub().calendar->isWeekSetting();
+            hub().notice->NomalNoticeSetting(NoticeDialog::quit, T::S(turn == 23 ? 443 : turn == 31 ? 538 : 283));
+            run(0.1);
+            for (const char* part : {"hud", "phone", "notice"}) expectFits(layer(part), TextSetting::Lang + " ");
+            const auto& chips = layer("hud").find("UI_Top_FeeBox")->parent()->get<Box>();
+            for (auto& chip : chips.object().children())
+                EXPECT_LE(chip->position().x + chip->get<Box>().size().x / 2, chips.size().x / 2 + 3)
+                    << TextSetting::Lang << " " << chip->path() << " " << turn;
+        }
+    }
 }
 
 }  // namespace

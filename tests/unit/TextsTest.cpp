@@ -126,14 +126,17 @@ TEST(Texts, FollowTheLanguage) {
 
     struct Case {
         int lang;
-        std::string month, day, ordinal;
+        std::string month, day, ordinal, place;
     };
-    for (const Case& c : {Case{0, "3월", "일요일", "22"}, Case{1, "Mar", "Sun", "22nd"}, Case{5, "3月", "日曜日", "22"},
-                          Case{7, "Mar", "Dom", "22º"}, Case{9, "Thg 3", "Chủ Nhật", "22"}}) {
+    for (const Case& c : {Case{0, "3월", "일요일", "22", "22등"}, Case{1, "Mar", "Sun", "22nd", "22nd"},
+                          Case{5, "3月", "日曜日", "22", "22位"}, Case{7, "Mar", "Dom", "22º", "22º"},
+                          Case{9, "Thg 3", "Chủ Nhật", "22", "hạng 22"}}) {
         TextSetting::ChangeLanguage(c.lang);
         EXPECT_EQ(TextSetting::GetMonth(3), c.month);
         EXPECT_EQ(TextSetting::GetToday(0), c.day);
         EXPECT_EQ(TextSetting::GetOrdinal(22), c.ordinal);
+        EXPECT_EQ(TextSetting::GetRankText(22), c.place);
+        EXPECT_EQ(TextSetting::GetRankText(0), "");
     }
     TextSetting::ChangeLanguage(1);
     EXPECT_EQ(TextSetting::GetOrdinal(112), "112th");
