@@ -41,13 +41,13 @@ void CStringAni::bind(Binder& b) {
     b("Img_TutoBtn", Img_TutoBtn);
 }
 
-void CStringAni::open(Look next) {
+void CStringAni::open(Frame next) {
     for (Running* old : {&talk, &typing, &muttering}) old->stop();
-    look = next;
-    for (int i = Talk; i <= Alba; ++i) boxes[i]->setShown(i == look);
-    BtnTalkPanel->set("taps", look == Alba ? "no" : "yes");
-    BtnTalkPanel->setColour(look == Tuto ? "Transparent_White" : "Transparent_Black");
-    Btn_Skip->setShown(look == Talk && onSkip);
+    frame = next;
+    for (int i = Talk; i <= Alba; ++i) boxes[i]->setShown(i == frame);
+    BtnTalkPanel->set("taps", frame == Alba ? "no" : "yes");
+    BtnTalkPanel->setColour(frame == Tuto ? "Transparent_White" : "Transparent_Black");
+    Btn_Skip->setShown(frame == Talk && onSkip);
     object().show();
 }
 
@@ -66,10 +66,10 @@ Running CStringAni::CstringTextSetting_Tuto(Lines lines, int code) {
 Routine CStringAni::tell(Lines lines, int code) {
     for (int line = 0; line < std::ssize(lines); ++line) {
         if (line > 0) hub()._audio->effectSetting(click);
-        if (look == Tuto) showHint(*Img_TutoBtn, code, line);
+        if (frame == Tuto) showHint(*Img_TutoBtn, code, line);
         hub().Panel_Black->uncover();
         said = spoken(lines[line]);
-        texts[look]->set(said + " ▼");
+        texts[frame]->set(said + " ▼");
         typing = start(type(secondsPerLetter(), 10));
         read = false;
         co_await until([this] { return read; });
@@ -81,7 +81,7 @@ Routine CStringAni::tell(Lines lines, int code) {
 
 // The pause after the last letter keeps a tap that comes a moment too late from skipping the line.
 Routine CStringAni::type(double pace, int pause) {
-    co_await texts[look]->typeOut(1 / pace);
+    co_await texts[frame]->typeOut(1 / pace);
     co_await seconds(pace * pause);
 }
 
@@ -89,7 +89,7 @@ void CStringAni::Btn_NextText() {
     if (!talking()) return;
     read = !typing.running();
     typing.stop();
-    texts[look]->showAll();
+    texts[frame]->showAll();
 }
 
 void CStringAni::Btn_ClickSkip() {

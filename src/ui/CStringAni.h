@@ -40,8 +40,8 @@ class CStringAni : public Component {
     void bind(Binder& b) override;
 
    private:
-    enum Look { Talk, Tuto, Alba };
-    void open(Look next);
+    enum Frame { Talk, Tuto, Alba };
+    void open(Frame next);
     Routine tell(Lines lines, int code);
     Routine type(double secondsPerLetter, int pause);
     Routine mutter(std::string line, char sign);
@@ -55,7 +55,7 @@ class CStringAni : public Component {
     Ref<Object> Btn_Skip, Img_TutoBtn;
 
     Running talk, typing, muttering;
-    Look look = Talk;
+    Frame frame = Talk;
     std::string said;
     bool read = false;  // the line on show
 };

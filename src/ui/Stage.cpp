@@ -93,8 +93,17 @@ Object& Stage::add(Object& thing, Vec2 position) {
 }
 
 void Stage::look(Vec2 place) {
-    GameManager::CameraStop = true;
+    holdCamera();
     hub().Camera_->CameraPosVec(place.x, place.y);
+}
+
+void Stage::look(int view) {
+    holdCamera();
+    hub().Camera_->CameraPosSetting(view);
+}
+
+void Stage::holdCamera() {
+    GameManager::CameraStop = true;
     changes.push_back([] { GameManager::CameraStop = false; });
 }
 

@@ -12,16 +12,20 @@ class Sprite;
 
 // Where scenes are played. They read from top to bottom, and what they change by way of the stage is as before when
 // they are over, whatever ended them:
-//     Routine LoveDateManager::doughnut() {
+//     Routine doughnut() {
+//         isPlayerState& player = stage().takePlayer();
+//         player.object().setPosition({-5, 6});
 //         EmtyNPC& timo = stage().enter({-2.5f, 6.5f});
 //         timo.CharacterSetting(7);
-//         stage().takePlayer().object().setPosition({-5, 6});
-//         stage().look({-4, 8.5f});
+//         stage().look(15);
 //         co_await hub().Panel_Black->FadeOut();
 //         timo.AnimSetting(0, 1);
-//         co_await stage().talk(name, {line, another});
-//         timo.EmotionSetting(82);
-//         if (co_await stage().ask({yes, no}) == 0) …
+//         co_await stage().talk(Messages::GetNPCName(7), {line, another});
+//         player.EmotionSetting(82);
+//         co_await seconds(3);
+//         if (co_await stage().ask({yes, no}) == 0) hub().IG_->give({{food, 46, 1}});
+//         co_await timo.MovePath2({6, 5});
+//     }
 class Stage : public Component {
    public:
     // Begins a scene, or goes on with it. It is over when none of its steps runs and nobody talks any more.
@@ -31,11 +35,15 @@ class Stage : public Component {
 
     isPlayerState& takePlayer();  // who does nothing but what the scene wants
 
-    // Somebody of the town, to be dressed, and things. Positions count from the corner of the place.
+    // Somebody of the town, to be dressed, and things. Positions count from the corner of the place, those of the
+    // player from the middle of its first cell.
     EmtyNPC& enter(Vec2 position);
     Sprite& prop(std::string_view family, int number, Vec2 position);
 
-    void look(Vec2 place);  // the camera stays there
+    // The camera stays there: a place, or one of the staged views.
+    void look(Vec2 place);
+    void look(int view);
+
     void show(Object& object) { turn(object, true); }
     void hide(Object& object) { turn(object, false); }
 
@@ -64,6 +72,7 @@ class Stage : public Component {
 
    private:
     Routine perform(Routine step);
+    void holdCamera();
     void turn(Object& object, bool shown);
     Object& add(Object& thing, Vec2 position);
 
