@@ -70,6 +70,7 @@ class ControllCenter : public Component {
     Ref<class NoticeDialog> notice;
     Ref<class InputControll> InputCont;
     Ref<class ResultPanel> Panel_Result;
+    Ref<class ResultAnim> _relAnim;
     Ref<class TrsBG> _trsBG;
     Ref<class BackButtonHandler> backKey;
     Ref<class GetPanel> _getpanel;

@@ -18,6 +18,7 @@
 #include "hub/SettingControll.h"
 #include "hub/TapToStart.h"
 #include "ui/BackButtonHandler.h"
+#include "ui/ResultAnim.h"
 #include "ui/TrsBG.h"
 #include "ui/WeaponItemSetting.h"
 
@@ -68,6 +69,7 @@ void addQuestions(Hub& hub) {
     hub.notice = templates().create("notice", layer("notice")).get<NoticeDialog>();
     hub.InputCont = templates().create("text-input", layer("dialogs")).get<InputControll>();
     hub.Panel_Result = templates().create("result", layer("results")).get<ResultPanel>();
+    hub._relAnim = hub.Panel_Result->object().find("Result_isme")->component<ResultAnim>();
     hub.Fanfare = templates().create("fanfare", layer("effects"));
     addNotices(*hub.notice);
     addNames(*hub.InputCont);
