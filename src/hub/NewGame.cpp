@@ -16,12 +16,11 @@ constexpr int firstHairs = 2;  // a boy's and a girl's
 
 void save(const char* dictionary) { DictionaryJsonUtility::SaveEncryptedJsonData(dictionary); }
 
+// Of the first hairs the player wears the one that came last.
 void dressAnew(CharacterData& player) {
-    if (player.Cos_isMyHair > 0) {
-        int& worn = player.Cos_isMyHair;
+    if (player.Cos_isMyHair > 0)
         for (auto& [hair, piece] : MyHairList::MyHairDataDic)
-            if (hair < firstHairs) worn = hair;
-    }
+            if (hair < firstHairs) player.Cos_isMyHair = hair;
     player.Cos_isMyCostume = player.Cos_isMyAcc = 0;
     hub().outfit->PlayerCostumeSetting();
 }

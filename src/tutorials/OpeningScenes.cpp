@@ -8,10 +8,11 @@
 #include "ui/CStringAni.h"
 #include "world/ScreenFade.h"
 
+// The title comes out of the dark as long as the story runs.
 Routine beginStory() {
     co_await hub().Panel_Black->FadeIn();
-    leaveOutOpeningScenes();
     hub().title->OpenMainPage();
+    leaveOutOpeningScenes();
 }
 
 void leaveOutOpeningScenes() {

@@ -1,15 +1,12 @@
 #include "tutorials/Tutorial0.h"
 
-#include "creatures/Cockroach.h"
 #include "data/DataManager.h"
 #include "data/DictionaryJsonUtility.h"
 #include "data/T.h"
 #include "data/TextSetting.h"
 #include "data/records/MyHairData.h"
-#include "economy/MoneyControll.h"
 #include "engine/Binder.h"
 #include "engine/Device.h"
-#include "engine/Format.h"
 #include "engine/KeyValues.h"
 #include "engine/Random.h"
 #include "engine/Scene.h"
@@ -50,6 +47,7 @@ void Tutorial0::bind(Binder& b) {
         });
     b("NextSet_Lang", &Tutorial0::NextSet_Lang);
     b("text_Input_LN", text_Input_LN);
+    text_Input_LN->onEnter = [this] { Btn_SetName_OK(); };
     b("Btn_SetName_OK", &Tutorial0::Btn_SetName_OK);
     b("Img_Look", Img_Look);
     for (int look : {0, 1}) {
@@ -94,6 +92,7 @@ void Tutorial0::NextSet_Lang() {
     data.Settingdata.Lang = TextSetting::Lang;
     data.SaveGameData("SettingData.json");
     turnTo(1);
+    text_Input_LN->open();
 }
 
 void Tutorial0::Btn_SetName_OK() {
