@@ -3,6 +3,7 @@
 #include "creatures/Cockroach.h"
 #include "data/DataManager.h"
 #include "data/T.h"
+#include "economy/MoneyControll.h"
 #include "home/HomePets.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
@@ -34,6 +35,7 @@ void arriveAtHome() {
     hub().MM->HouseFirstSetting();
     hub().pets->PlayerPetSetting();
     HeadUp::home.show();
+    hub().MoneyCont->MoneyTextControll();
     hub().needs->isStateBarSetting();
     hub().calendar->VacationIconSetting();
     hub()._audio->SoundSetting(2);
@@ -48,6 +50,7 @@ Routine firstDay() {
     for (auto& icon : hub().UI_Bot_iconObj) icon->hide();
     hub().Player_Bird->BirdStop = false;
     NewGameSetting();
+    hub().MoneyCont->MoneyTextControll();
     hub().needs->isStateBarSetting();
     hub().calendar->WeekTextsetting();
     Object& room = hub().MM->NowRoom_->object();

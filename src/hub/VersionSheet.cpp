@@ -4,6 +4,7 @@
 #include <unicode/unistr.h>
 
 #include "data/T.h"
+#include "engine/App.h"
 #include "engine/BuildSettings.h"
 #include "engine/Device.h"
 #include "engine/Log.h"
@@ -14,6 +15,8 @@
 #include "hub/Version.h"
 
 namespace {
+
+constexpr int updateNotice = 31;
 
 // The value of the first row with this key. Commas and tabs part the cells.
 std::string valueOf(std::string_view key, std::string_view sheet) {
@@ -31,10 +34,19 @@ void demand(const std::string& version) {
     if (CompareVersions(Device::appVersion(), version) >= 0)
         return logInfo("✅ 내 버전이 최신이므로 강제 업데이트 없음");
     logInfo("⛔ 내 버전이 더 낮음 → 강제 업데이트 창 표시");
-    hub().notice->NomalNoticeSetting(31, T::S(605) + "\n" + T::S(606));
+    hub().notice->NomalNoticeSetting(updateNotice, T::S(605) + "\n" + T::S(606));
 }
 
 }  // namespace
+
+// There is no way on with this version, only to the next one.
+void addUpdateNotice(NoticeDialog& notice) {
+    const auto update = [] {
+        if (const std::string page = buildSetting("storePage"); !page.empty()) device().open(page);
+        app().quit();
+    };
+    notice.codes.add(updateNotice, {.ok = update, .sound = NoticeDialog::warning, .canClose = false});
+}
 
 std::string Clean(std::string_view cell) {
     const auto signs = icu::UnicodeString::fromUTF8({cell.data(), static_cast<int>(cell.size())});

@@ -17,6 +17,7 @@
 #include "hub/ResultPanel.h"
 #include "hub/SettingControll.h"
 #include "hub/TapToStart.h"
+#include "hub/VersionSheet.h"
 #include "ui/BackButtonHandler.h"
 #include "ui/ResultAnim.h"
 #include "ui/TrsBG.h"
@@ -72,6 +73,7 @@ void addQuestions(Hub& hub) {
     hub._relAnim = hub.Panel_Result->object().find("Result_isme")->component<ResultAnim>();
     hub.Fanfare = templates().create("fanfare", layer("effects"));
     addNotices(*hub.notice);
+    addUpdateNotice(*hub.notice);
     addNames(*hub.InputCont);
 }
 

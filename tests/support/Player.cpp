@@ -64,7 +64,7 @@ bool within(const Object* object, const Object* outer) {
     return object;
 }
 
-// All words that stand on an object, in their order
+// All words that stand on an object, in their order and on one line
 std::string wordsOn(Object& object) {
     std::string words;
     visitShown(object, [&](Object& one) {
@@ -73,6 +73,7 @@ std::string wordsOn(Object& object) {
         if (!words.empty()) words += ' ';
         words += withoutMarkup(text->markup());
     });
+    std::ranges::replace(words, '\n', ' ');
     return words;
 }
 
@@ -145,11 +146,11 @@ void Player::chooseLanguage(const std::string& code) {
     scene().tellAll(&Component::languageChanged);
 }
 
-// At the address that the build has in this setting
+// The build gets an address for this setting. Without a text, nobody answers there.
 void Player::putOnWeb(const std::string& setting, const std::string& text) {
     const std::string address = "http://" + setting + ".test/";
     setBuildSetting(setting, address);
-    pages[address] = text;
+    if (!text.empty()) pages[address] = text;
 }
 
 // The first step that plays opens the game, so that the language and the clock can be set before.
@@ -197,7 +198,7 @@ void Player::step(const Words& words) {
         return;
     }
     if (verb == "language") return chooseLanguage(words.at(1));
-    if (verb == "web") return putOnWeb(words.at(1), words.at(2));
+    if (verb == "web") return putOnWeb(words.at(1), words.size() > 2 ? words[2] : "");
 
     open();
     if (verb == "new") {
