@@ -1,6 +1,7 @@
 #include "creatures/Acade_10001.h"
 #include "creatures/Cockroach.h"
 #include "creatures/Monster.h"
+#include "creatures/TreeControll.h"
 #include "engine/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
@@ -9,6 +10,7 @@
 
 void registerCreatures(ControllCenter& hub) {
     templates().component<Monster>();
+    templates().component<TreeControll>();
     hub._cockroach = hub.manager<Cockroach>();
     hub.MM->behaviour("10001_Acade", &MapManager::_acade10001);
     hub.stage->after({{59, 1}, {60, 7}, {61, 5}, {62, 6}, {63, 9}},

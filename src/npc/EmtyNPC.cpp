@@ -25,6 +25,7 @@ void EmtyNPC::configure(const Element& element) {
     static const std::map<const char*, void (EmtyNPC::*)(int)> kinds{{"friend", &EmtyNPC::CharacterSetting},
                                                                      {"neighbour", &EmtyNPC::CharacterSetting_Instant},
                                                                      {"shopkeeper", &EmtyNPC::CharacterSetting_nomal},
+                                                                     {"parent", &EmtyNPC::ParentSetting},
                                                                      {"passer-by", &EmtyNPC::DummyFirstSetting}};
     int v = 0, motion = 0;
     std::istringstream(element.text("pose")) >> v >> motion;

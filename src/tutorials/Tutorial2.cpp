@@ -2,9 +2,12 @@
 
 #include "economy/ItemAcquireFx.h"
 #include "economy/MoneyControll.h"
+#include "engine/Binder.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "world/ScreenFade.h"
+
+void Tutorial2::bind(Binder& b) { b("_npcMom", _npcMom); }
 
 Routine Tutorial2::takeAllowance() {
     constexpr int money = 1, coin = 18;

@@ -10,6 +10,8 @@ class Tutorial2 : public Component {
     Ref<class EmtyNPC> _npcMom;
 
     void MyhomeFirstSetting(int kind) { NOT_BUILT(); }  // 0 by the button, 1 by the road
+
+    void bind(Binder& b) override;
     void ParentPos() { NOT_BUILT(); }
     Routine takeAllowance();  // for the university's fees
 };

@@ -4,7 +4,6 @@
 #include "farm/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "world/MapManager.h"
-#include "world/Place.h"
 #include "world/Road30016.h"
 
 void ChickenEgg::configure(const Element& element) { EggGo = element.has("eggs"); }
@@ -19,7 +18,7 @@ Routine ChickenEgg::SpawnEveryFiveSeconds() {
 }
 
 void ChickenEgg::lay() {
-    Object& egg = templates().create("egg", hub().MM->NowPlace_->object());
+    Object& egg = templates().create("egg", *object().parent());
     egg.setWorldPosition(object().worldPosition());
     egg.show();
 }

@@ -36,9 +36,9 @@ PictureHandle personPicture(const Look& look) {
 }
 
 PictureHandle petPicture(const PetLook& look) {
-    return pictures().drawn(fmt::format("pet {} {} {} {} {} {}", look.head, look.body, look.leg, look.wing, look.tail,
-                                        look.accessory),
-                            [look] { return pets().pet(look); });
+    return pictures().drawn(
+        fmt::format("pet {} {} {} {} {} {}", look.head, look.body, look.leg, look.wing, look.tail, look.accessory),
+        [look] { return pets().pet(look); });
 }
 
 PictureHandle headPicture(const Look& look) {

@@ -8,9 +8,9 @@
 #include "engine/Templates.h"
 #include "engine/WorldTags.h"
 #include "npc/EmtyNPC.h"
-#include "world/Entrance.h"
 #include "world/Sign.h"
 #include "world/Trigger.h"
+#include "world/WayIn.h"
 
 namespace {
 
@@ -53,7 +53,7 @@ void leadToDoor(Object& shop) {
     Object& house = shop.add("house");
     house.setPosition({middle, depth / 2.f + street});
     house.add<Collider>().size = {width, depth};
-    house.add<Entrance>().setDoor(Vec2{door, 0} - house.position());
+    house.add<WayIn>().setDoor(Vec2{door, 0} - house.position());
 }
 
 void addShop(Object& shop, const Element& element) {

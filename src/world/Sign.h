@@ -6,8 +6,8 @@
 #include "engine/TextLayout.h"
 
 // Words in the world, on a board or painted on what they belong to:
-//     <figure x="3" y="2"><sprite src="street/signpost: cloth wood"/><place component="Sign" t="W447" y="1.7"/></figure>
-//     <place component="Sign" t="W49 W151" plain=""/>
+//     <figure x="3" y="2"><sprite src="street/signpost: cloth wood"/><place component="Sign" t="W447"
+//     y="1.7"/></figure> <place component="Sign" t="W49 W151" plain=""/>
 class Sign : public Graphic {
    public:
     void configure(const Element& element) override;

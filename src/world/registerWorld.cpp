@@ -9,7 +9,6 @@
 #include "world/CarParcel.h"
 #include "world/ChickenEgg.h"
 #include "world/DoorTrigger.h"
-#include "world/Entrance.h"
 #include "world/GameManager.h"
 #include "world/HolidayRabbits.h"
 #include "world/HouseShell.h"
@@ -24,6 +23,7 @@
 #include "world/Sign.h"
 #include "world/Travel.h"
 #include "world/Trigger.h"
+#include "world/WayIn.h"
 #include "world/isBird_Action.h"
 #include "world/isPlayerState.h"
 
@@ -49,7 +49,7 @@ void addTags(Templates& made) {
     made.component<CarParcel>();
     made.component<ChickenEgg>();
     made.component<DoorTrigger>();
-    made.component<Entrance>();
+    made.component<WayIn>();
     made.component<HolidayRabbits>();
     made.component<HuntDisplay>();
     made.component<ShopRoom>();

@@ -5,7 +5,6 @@
 #include <set>
 
 #include "GameTest.h"
-#include "data/SavedGame.h"
 #include "engine/App.h"
 #include "engine/Collider.h"
 #include "engine/DataFolder.h"
@@ -18,9 +17,7 @@
 
 namespace {
 
-struct PlacesTest : GameTest {
-    PlacesTest() { loadSavedGame(); }
-};
+using PlacesTest = GameTest;
 
 // Where one gets on foot
 std::set<std::pair<int, int>> groundAround(Cell start) {

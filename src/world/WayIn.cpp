@@ -1,4 +1,4 @@
-#include "world/Entrance.h"
+#include "world/WayIn.h"
 
 #include <sstream>
 
@@ -7,13 +7,13 @@
 #include "engine/Templates.h"
 #include "world/GameManager.h"
 
-void Entrance::configure(const Element& element) {
+void WayIn::configure(const Element& element) {
     Vec2 door;
     std::istringstream(element.text("door")) >> door.x >> door.y;
     setDoor(door);
 }
 
-void Entrance::setDoor(Vec2 fromHere) {
+void WayIn::setDoor(Vec2 fromHere) {
     object().get<Collider>().touchable = false;
     object().add<Tappable>().onTap = [this, fromHere] {
         GameManager::GM_->walkTo(Cell::at(object().worldPosition() + fromHere));

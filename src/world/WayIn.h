@@ -3,8 +3,8 @@
 #include "engine/Object.h"
 
 // A tap anywhere on a house leads to its door:
-//     <zone component="Entrance" door="0 -3" w="8" h="6"/>
-class Entrance : public Component {
+//     <zone component="WayIn" door="0 -3" w="8" h="6"/>
+class WayIn : public Component {
    public:
     void setDoor(Vec2 fromHere);
 
