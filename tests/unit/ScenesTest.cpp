@@ -67,6 +67,7 @@ TEST_F(ScenesTest, EveryLanguageIsTypedLetterByLetterAsReadersCountThem) {
         TextSetting::ChangeLanguage(language);
         box.CstringTextSetting_realE({line}, "Bob");
         run(after);
+        EXPECT_TRUE(box.object().find("Text_Talkbox")->get<Text>().fits()) << line;
         tap();
         return !box.talking();
     };
