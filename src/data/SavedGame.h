@@ -1,5 +1,5 @@
 #pragma once
 
-// Reads the whole saved game. A new player gets the first things that everybody owns, and the lists of older saves grow
-// with the tables.
+// Reads the whole saved game, once the tables are there. A new player gets the first things that everybody owns, and
+// the lists of older saves grow with the tables.
 void loadSavedGame();

@@ -28,11 +28,13 @@ void MainPage::bind(Binder& b) {
 
 void MainPage::CorStart() {
     hub()._audio->SoundSetting(0);
-    camera().background = {80, 111, 244};
+    background = std::exchange(camera().background, {80, 111, 244});
     npc->CharacterSetting_nomal(0);
     player->wear(hub().Player_isMe->worn());
     start(open());
 }
+
+void MainPage::destroyed() { camera().background = background; }
 
 Routine MainPage::open() {
     GameManager::CameraStop = true;

@@ -8,6 +8,7 @@ class MainPage : public Component {
     void CorStart();
 
     void bind(Binder& b) override;
+    void destroyed() override;
 
    private:
     Routine open();
@@ -18,5 +19,6 @@ class MainPage : public Component {
 
     Ref<class EmtyNPC> npc, player;
     Ref<Object> Obj_Car;
+    Colour background;  // of the game, which the title's takes the place of
     TapBlock block;
 };

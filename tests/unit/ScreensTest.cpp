@@ -31,6 +31,7 @@ TEST(ScreensTest, EveryTemplateStandsAndItsTextsFitInEveryLanguage) {
     setTextSource(T::byKey);
     App app{App::Fixed{}};
     const Game game;
+    TextSetting::TextFirstSetting();
     loadSavedGame();
     for (int language = 0; language < 10; ++language) {
         TextSetting::ChangeLanguage(language);
