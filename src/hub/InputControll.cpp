@@ -8,7 +8,6 @@
 #include "hub/NoticeDialog.h"
 #include "hub/PlayerName.h"
 #include "ui/AudioControll.h"
-#include "ui/BackButtonHandler.h"
 
 void InputControll::bind(Binder& b) {
     b("text_Input", text_Input);
@@ -19,8 +18,6 @@ void InputControll::bind(Binder& b) {
 }
 
 void InputControll::InputSetting(int asked, std::string question) {
-    if (!object().shown()) backKeyStateBefore = BackButtonHandler::currentState;
-    BackButtonHandler::currentState = BackButtonHandler::TextInput;
     kind = asked;
     text_extext->set(question.empty() ? T::S(10) : std::move(question));
     text_Input->set("");
@@ -44,5 +41,3 @@ void InputControll::Btn_Exit() {
     hub()._audio->effectSetting(1);
     object().hide();
 }
-
-void InputControll::hidden() { BackButtonHandler::currentState = backKeyStateBefore; }

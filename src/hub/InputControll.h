@@ -1,10 +1,12 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 
 #include "engine/Component.h"
 #include "engine/Registry.h"
+#include "ui/BackButtonHandler.h"
 
 // Asks for one line of text: names and codes. What becomes of it is up to the kind of question.
 class InputControll : public Component {
@@ -22,11 +24,12 @@ class InputControll : public Component {
     void Btn_Exit();
 
     void bind(Binder& b) override;
-    void hidden() override;
+    void shown() override { backKey.emplace(BackButtonHandler::TextInput); }
+    void hidden() override { backKey.reset(); }
 
    private:
     int kind = PlayersName;
-    int backKeyStateBefore = 0;
+    std::optional<BackKeyTaken> backKey;
     Ref<class TextField> text_Input;
     Ref<class Text> text_extext;
 };

@@ -84,6 +84,7 @@ void addBackKey(Hub& hub) {
     states.add(BackButtonHandler::Inventory, [&] { hub.buttons->Btn_NewInvenOpen(0); });
     states.add(BackButtonHandler::SkillUp, [&] { hub.buttons->Btn_OpenSpecUp(); });
     states.add(BackButtonHandler::UniversityMenu, [&] { hub.buttons->Btn_GoUniversity(); });
+    states.add(BackButtonHandler::BonusWindow, [&] { hub._trsBG->object().hide(); });
     states.add(BackButtonHandler::JobList, [&] { hub.buttons->Btn_GoAlba2(); });
 }
 

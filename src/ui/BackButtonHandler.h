@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <utility>
 
 #include "engine/Component.h"
 #include "engine/Registry.h"
@@ -20,7 +21,8 @@ class BackButtonHandler : public Component {
         QuestWindow,
         UniversityMenu,
         JobList,
-        JobDetail
+        JobDetail,
+        BonusWindow
     };
     static inline int currentState = MainScreen;
 
@@ -30,4 +32,16 @@ class BackButtonHandler : public Component {
 
     void created() override;
     void destroyed() override;
+};
+
+// What lies over another screen takes the back key from it, and gives it back when this goes.
+class BackKeyTaken {
+   public:
+    explicit BackKeyTaken(int state) : before(std::exchange(BackButtonHandler::currentState, state)) {}
+    ~BackKeyTaken() { BackButtonHandler::currentState = before; }
+    BackKeyTaken(const BackKeyTaken&) = delete;
+    BackKeyTaken& operator=(const BackKeyTaken&) = delete;
+
+   private:
+    int before;
 };

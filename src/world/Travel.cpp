@@ -123,6 +123,7 @@ void Travel::created() {
     onTap(hub().UI_Bot_iconTohome, &Travel::Btn_Tohome);
     onTap(hub().UI_Bot_iconTohome2, &Travel::Btn_Clubtohome);
     onTap(hub().UI_Bot_iconTohome3, &Travel::Btn_Tohome_village);
+    onTap(hub().UI_Bot_iconadventure, &Travel::Btn_Go30004Road);
 }
 
 void Travel::Btn_Go10000Road() { leaveFor(10000); }

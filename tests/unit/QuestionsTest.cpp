@@ -10,6 +10,7 @@
 #include "hub/InputControll.h"
 #include "hub/NoticeDialog.h"
 #include "hub/ResultPanel.h"
+#include "jobs/AlbaControll2.h"
 #include "phone/ProfileSetting.h"
 #include "ui/BackButtonHandler.h"
 #include "ui/TrsBG.h"
@@ -71,6 +72,9 @@ TEST_F(QuestionsTest, TheBackKeyClosesWhatIsOnTopAndThenAsksWhetherToQuit) {
         BackButtonHandler::currentState = BackButtonHandler::MainScreen;
     });
     BackButtonHandler::currentState = 1000;
+    hub().Alba2_->Btn_buffAlert(AlbaControll2::Job);
+    press(Key::Back);
+    EXPECT_FALSE(hub()._trsBG->object().shown());
     input.InputSetting(InputControll::PlayersName, "");
     press(Key::Back);
     EXPECT_FALSE(input.object().shown());
