@@ -99,7 +99,9 @@ Routine usualDay() {
     }
     hub().Player_Bird->object().show();
     hub().Player_Bird->object().setPosition(hub().Player_isMe->object().position() + Vec2{0, 2});
-    if (!PlayTimeControll::NetworkCheck()) hub().notice->NomalNoticeSetting(2, T::S(278) + "\n\n" + T::S(279));
+    const bool present = hub().notice->object().shown();  // which no bad news may cover
+    if (!present && !PlayTimeControll::NetworkCheck())
+        hub().notice->NomalNoticeSetting(NoticeDialog::message, T::S(278) + "\n\n" + T::S(279));
 }
 
 }  // namespace
