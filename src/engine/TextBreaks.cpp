@@ -26,14 +26,11 @@ icu::BreakIterator& opened(Iterator& iterator) {
     return *iterator;
 }
 
-icu::BreakIterator& lineIterator() {
-    static Iterator iterator;
-    static const TextLanguage* language = nullptr;
-    if (language != &textLanguage()) {
-        language = &textLanguage();
-        UErrorCode error = U_ZERO_ERROR;
-        iterator.reset(icu::BreakIterator::createLineInstance(icu::Locale(language->locale), error));
-    }
+icu::BreakIterator& lineIterator(const char* locale) {
+    static std::map<std::string_view, Iterator> iterators;
+    Iterator& iterator = iterators[locale];
+    UErrorCode error = U_ZERO_ERROR;
+    if (!iterator) iterator.reset(icu::BreakIterator::createLineInstance(icu::Locale(locale), error));
     return opened(iterator);
 }
 
@@ -56,6 +53,28 @@ bool tearsKorean(std::string_view text, size_t at) {
     return before != U' ' && before != U'\u200B' && (isKorean(before) || isKorean(after));
 }
 
+std::vector<size_t> phraseEnds(std::string_view text) {
+    constexpr auto eastAsian = "ja@lb=strict;lw=phrase";  // knows the words of Chinese, too
+    std::vector<size_t> ends;
+    if (textLanguage().phrases) forEachBoundary(lineIterator(eastAsian), text, [&](size_t at) { ends.push_back(at); });
+    return ends;
+}
+
+// The last sign before a place, behind the quotes and blanks that may follow it
+char32_t lastSign(std::string_view text, size_t at) {
+    static constexpr std::u32string_view closing = U" \u200B\"\u201D\u2019」』)）";
+    UChar32 sign = 0;
+    for (int place = int(at); place > 0 && (sign == 0 || closing.find(char32_t(sign)) != closing.npos);)
+        U8_PREV(text.data(), 0, place, sign);
+    return char32_t(sign);
+}
+
+float harmOf(std::string_view text, size_t at) {
+    static constexpr std::u32string_view sentenceEnds = U".!?…。！？", pauses = U",;:、，；：";
+    const char32_t sign = lastSign(text, at);
+    return sentenceEnds.find(sign) != sentenceEnds.npos ? 0 : pauses.find(sign) != pauses.npos ? 0.08f : 0.15f;
+}
+
 bool isVisible(char32_t sign) {
     const int kind = u_getIntPropertyValue(UChar32(sign), UCHAR_GRAPHEME_CLUSTER_BREAK);
     return kind != U_GCB_CONTROL && kind != U_GCB_CR && kind != U_GCB_LF;
@@ -65,10 +84,13 @@ bool isVisible(char32_t sign) {
 
 std::vector<LineBreak> lineBreaks(std::string_view text) {
     std::vector<LineBreak> found;
-    forEachBoundary(lineIterator(), text, [&](size_t at) {
+    const std::vector<size_t> phrases = phraseEnds(text);
+    forEachBoundary(lineIterator(textLanguage().locale), text, [&](size_t at) {
         if (at == 0) return;
         const bool forced = text[at - 1] == '\n';
-        if (forced || at == text.size() || !tearsKorean(text, at)) found.push_back({at, forced});
+        const bool withinPhrase = !phrases.empty() && !std::ranges::binary_search(phrases, at);
+        if (forced || at == text.size() || !tearsKorean(text, at))
+            found.push_back({at, forced, withinPhrase ? 1 : harmOf(text, at)});
     });
     return found;
 }

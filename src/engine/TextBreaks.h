@@ -7,6 +7,7 @@
 struct LineBreak {
     size_t at;
     bool forced;
+    float harm;  // how much it disturbs the reader: 0 after a sentence, 1 within a phrase
 };
 std::vector<LineBreak> lineBreaks(std::string_view text);
 

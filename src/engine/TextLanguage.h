@@ -8,6 +8,7 @@ struct TextLanguage {
     const char* locale;         // whose rules break lines
     int signForms;              // the face in the font collection of East Asian signs
     bool stackedMarks = false;  // which need room above their letters
+    bool phrases = false;       // without blanks between them, and better not torn
     bool wideDots = false;      // … and — are as wide as a sign and stand in the middle
 };
 

@@ -32,6 +32,7 @@ class TextLayout::Setter {
     struct Piece {  // stays on one row
         size_t end;
         float left, right;  // without the blanks after it
+        float harm = 0;     // of a row that ends with it
         bool endsLine = false, endsParagraph = false;
 
         float width() const { return right - left; }
@@ -41,8 +42,7 @@ class TextLayout::Setter {
     bool unbroken(size_t at) const;
     void addLetters(size_t end, Piece& piece);
     void addRow(Place first, Place end);
-    static Place rowEnd(Place first, Place end, float room);
-    static float balanced(Place first, Place end, float room);
+    std::vector<Place> rowEnds(Place first, Place end, float room) const;
 
     TextLayout& layout;
     const Markup markup;
@@ -57,9 +57,9 @@ TextLayout::Setter::Setter(TextLayout& layout, std::string_view source)
       markup(source, {layout.style.colour, layout.style.size, layout.style.bold}),
       letters(lettersOf(markup.text)) {
     layout.letterCount = int(letters.size());
-    for (auto [end, forced] : lineBreaks(markup.text)) {
+    for (auto [end, forced, harm] : lineBreaks(markup.text)) {
         if (!forced && unbroken(end)) continue;
-        Piece piece{0, pen, pen, forced, std::ranges::binary_search(markup.paragraphs, end)};
+        Piece piece{0, pen, pen, harm, forced, std::ranges::binary_search(markup.paragraphs, end)};
         while (next < letters.size() && letters[next].from < end) addLetters(end, piece);
         piece.end = layout.glyphs.size();
         pieces.push_back(piece);
@@ -124,34 +124,38 @@ void TextLayout::Setter::addRows(float room) {
     for (Place first = pieces.begin(); first != pieces.end();) {
         Place end = std::find_if(first, pieces.cend(), [](auto& piece) { return piece.endsLine; });
         if (end != pieces.end()) ++end;
-        const float width = layout.style.balanced ? balanced(first, end, room) : room;
-        while (first != end) {
-            const Place last = rowEnd(first, end, width);
+        for (Place last : rowEnds(first, end, room)) {
             addRow(first, last);
             first = last;
         }
     }
 }
 
-TextLayout::Setter::Place TextLayout::Setter::rowEnd(Place first, Place end, float room) {
-    return std::find_if(first + 1, end, [&](auto& piece) { return piece.right - first->left > room; });
-}
-
-// The least width that takes no more rows
-float TextLayout::Setter::balanced(Place first, Place end, float room) {
-    auto rowsIn = [&](float width) {
-        int count = 0;
-        for (Place row = first; row != end; ++count) row = rowEnd(row, end, width);
-        return count;
+// As few rows as the room allows. Of all ways to do that, it takes the one that reads best: with rows that are about
+// equally full, and that end after a sentence rather than between two words. The last one may be short, unless all are
+// balanced.
+std::vector<TextLayout::Setter::Place> TextLayout::Setter::rowEnds(Place first, Place end, float room) const {
+    constexpr float anotherRow = 100;
+    struct Way {
+        float harm = 0;
+        Place rowEnd;
     };
-    const int wanted = rowsIn(room);
-    if (wanted == 1) return room;
-    float tooNarrow = 0;
-    while (room - tooNarrow > 0.5f) {
-        const float middle = (room + tooNarrow) / 2;
-        (rowsIn(middle) > wanted ? tooNarrow : room) = middle;
+    std::vector<Way> ways(end - first + 1);  // from each piece to the end
+    for (Place row = end; row != first;) {
+        Way& best = ways[--row - first];
+        best.harm = INFINITY;
+        for (Place last = row; last != end; ++last) {
+            const float width = last->right - row->left;
+            if (width > room && last != row) break;
+            const bool isEnd = last + 1 == end;
+            const float unused = isEnd && !layout.style.balanced ? 0 : std::max(0.f, 1 - width / room);
+            const float harm = ways[last + 1 - first].harm + anotherRow + unused * unused + (isEnd ? 0 : last->harm);
+            if (harm < best.harm) best = {harm, last + 1};
+        }
     }
-    return room;
+    std::vector<Place> ends;
+    for (Place row = first; row != end; row = ends.back()) ends.push_back(ways[row - first].rowEnd);
+    return ends;
 }
 
 void TextLayout::Setter::addRow(Place first, Place end) {

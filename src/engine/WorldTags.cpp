@@ -51,11 +51,13 @@ Legend legendOf(const Element& element) {
     return legend;
 }
 
-void addGround(Object& object, const Element& element, const std::vector<std::string>& lines) {
+void addGround(Object& object, const Element& element, std::vector<std::string> lines) {
+    const int beside = static_cast<int>(element.number("beside"));
+    for (auto& line : lines) line = std::string(beside, line.front()) + line + std::string(beside, line.back());
     auto& map = object.add<TileMap>();
     map.read(lines, legendOf(element));
     for (auto& entry : listOf(element, "lips")) map.addLips(entry.at(0), entry.substr(2));
-    object.setPosition(object.position() - Vec2{0, static_cast<float>(lines.size()) - 1});
+    object.setPosition(object.position() - Vec2(beside, lines.size() - 1));
 }
 
 // Rows of things that stand, between which people walk

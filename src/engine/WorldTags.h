@@ -13,6 +13,7 @@ class Templates;
 //         ggpgg                                                            hangs over p
 //         <strewn on="g" src="nature/tuft: ground spring, nature/clock" share=".3"/>   where they fit
 //     </map>
+//     <map beside="12" …>                                  a ground whose outermost cells go on for 12 more on either side
 //     <map level="standing" solid="" legend="f tile/fence: cloth cream">      nobody goes through
 //         fff.fff
 //     </map>

@@ -31,11 +31,12 @@ TEST(TextLayoutTest, TakesOnlyMarkupForMarkup) {
     EXPECT_TRUE(lines.fits());  // "Hi" alone, then the name
 }
 
+// | is a place to go on in the next line, and / one within a phrase
 std::string broken(std::string_view text) {
     std::string result;
     size_t from = 0;
-    for (auto [at, forced] : lineBreaks(text)) {
-        result.append(text.substr(from, at - from)).append(at < text.size() ? "|" : "");
+    for (auto [at, forced, harm] : lineBreaks(text)) {
+        result.append(text.substr(from, at - from)).append(at == text.size() ? "" : harm < 1 ? "|" : "/");
         from = at;
     }
     return result;
@@ -47,14 +48,14 @@ TEST(TextLayoutTest, BreaksLinesAsEachLanguageDoes) {
     } cases[]{
         {"ENG", "Save |10\u00A0km |on |2026-12-24 |(well-|known)"},
         {"KOR", "도넛이 |하나(반) |있었는데. |앤..."},
-        {"JPN", "「あっ」|と|いっ|ちゃっ|た|コー|ヒー。"},
-        {"CHT", "一|半，|安|（手|機）|呢？"},
+        {"JPN", "「あっ」|と|いっ/ちゃっ/た|コー/ヒー。"},
+        {"CHT", "一/半，|安|（手/機）|呢？"},
         {"TAI", "ผม\u200B|แอน\u200B|นะ"},
     };
     for (auto& c : cases) {
         setTextLanguage(c.language);
         std::string text = c.text;
-        std::erase(text, '|');
+        std::erase_if(text, [](char sign) { return sign == '|' || sign == '/'; });
         EXPECT_EQ(broken(text), c.text);
     }
     setTextLanguage("ENG");
@@ -69,6 +70,8 @@ TEST(TextLayoutTest, FitsTextsIntoTheirBoxes) {
     EXPECT_EQ(greedy.lines(), 2);
     EXPECT_EQ(even.lines(), 2);
     EXPECT_LT(even.size().x, greedy.size().x);
+    const TextLayout sentences("One. Two three four", balanced, natural - 1);
+    EXPECT_FLOAT_EQ(sentences.size().x, TextLayout("Two three four", plain, 0).size().x);
     EXPECT_EQ(TextLayout("one <nobr>two three four</nobr>", plain, natural - 1).lines(), 2);
     EXPECT_FALSE(TextLayout("one two three four", plain, natural - 1, 20).fits());
 
