@@ -69,7 +69,7 @@ Routine CStringAni::tell(Lines lines, int code) {
         if (frame == Tuto) showHint(*Img_TutoBtn, code, line);
         hub().Panel_Black->uncover();
         said = spoken(lines[line]);
-        texts[frame]->set(said + " ▼");
+        texts[frame]->set(said + "\u00A0▼");
         typing = start(type(secondsPerLetter(), 10));
         read = false;
         co_await until([this] { return read; });
