@@ -18,7 +18,7 @@ struct Hint {
     int guide, line;
     const char* family = nullptr;  // of its picture; without one there is no hint from here on
     int picture = 0;
-    std::array<int, 2> words{};
+    int word = 0;
     void (*turn)() = [] {};
 };
 
@@ -35,24 +35,24 @@ constexpr int outfits = 26, info = 27, selfImprovement = 28, quests = 29;
 constexpr int craze = -1;  // the picture of what the player is crazy about
 
 constexpr Hint hints[]{
-    {outfits, 0, "IconSprite", 7, {88}},
-    {outfits, 2, "IconSprite", 57, {93}},
-    {outfits, 3, "IconSprite", 26, {89}},
-    {outfits, 4, "IconSprite", 57, {93}},
-    {outfits, 6, "IconSprite", 83, {91}},
-    {info, 0, "TalkBoxSprite", 4, {131}},
-    {info, 1, "IconSprite", craze, {364}},
-    {info, 3, "TalkBoxSprite", 5, {151}, turnInfo<1>},
-    {info, 5, "TalkBoxSprite", 6, {285}, turnInfo<0>},
-    {info, 7, "TalkBoxSprite", 7, {370}, turnInfo<2>},
-    {selfImprovement, 1, "IconSprite", 106, {233}},
-    {selfImprovement, 2, "IconSprite", 125, {234}},
-    {selfImprovement, 3, "IconSprite", 99, {317}},
+    {outfits, 0, "IconSprite", 7, 88},
+    {outfits, 2, "IconSprite", 57, 93},
+    {outfits, 3, "IconSprite", 26, 89},
+    {outfits, 4, "IconSprite", 57, 93},
+    {outfits, 6, "IconSprite", 83, 91},
+    {info, 0, "TalkBoxSprite", 4, 131},
+    {info, 1, "IconSprite", craze, 364},
+    {info, 3, "TalkBoxSprite", 5, 151, turnInfo<1>},
+    {info, 5, "TalkBoxSprite", 6, 285, turnInfo<0>},
+    {info, 7, "TalkBoxSprite", 7, 370, turnInfo<2>},
+    {selfImprovement, 1, "IconSprite", 106, 233},
+    {selfImprovement, 2, "IconSprite", 125, 234},
+    {selfImprovement, 3, "IconSprite", 99, 317},
     {selfImprovement, 4},
-    {quests, 1, "IconSprite", 57, {202, 150}},
-    {quests, 2, "IconSprite", 78, {201, 150}, turnQuests<1>},
-    {quests, 5, "IconSprite", 68, {294}, turnQuests<2>},
-    {quests, 7, nullptr, 0, {}, turnQuests<0>},
+    {quests, 1, "IconSprite", 57, 682},
+    {quests, 2, "IconSprite", 78, 683, turnQuests<1>},
+    {quests, 5, "IconSprite", 68, 294, turnQuests<2>},
+    {quests, 7, nullptr, 0, 0, turnQuests<0>},
 };
 
 }  // namespace
@@ -67,7 +67,5 @@ void showHint(Object& button, int guide, int line) {
     const int picture =
         hint->picture == craze ? num_myboom.at(DataManager::Instance().Characterdata.Me_Myboom) : hint->picture;
     button.find("Img_TutoIcon")->get<Image>().show(hint->family, picture);
-    std::string label = T::W(hint->words[0]);
-    if (hint->words[1]) label += ' ' + T::W(hint->words[1]);
-    button.find("text_TutoBtn")->get<Text>().set(label);
+    button.find("text_TutoBtn")->get<Text>().set(T::W(hint->word));
 }

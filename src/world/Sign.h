@@ -6,8 +6,8 @@
 #include "engine/TextLayout.h"
 
 // Words in the world, on a board or painted on what they belong to:
-//     <figure x="3" y="2"><sprite src="street/signpost: cloth wood"/><place component="Sign" t="W447"
-//     y="1.7"/></figure> <place component="Sign" t="W49 W151" plain=""/>
+//     <place component="Sign" t="W447" y="1.7"/>
+//     <place component="Sign" t="W678" w="2" plain=""/>
 class Sign : public Graphic {
    public:
     void configure(const Element& element) override;
@@ -15,7 +15,8 @@ class Sign : public Graphic {
     void draw(DrawList& list, const Transform& place) override;
 
    private:
-    std::string texts;
+    std::string text;   // its number
+    float room = 4.5f;  // for its words, in cells
     bool plain = false;
     std::optional<TextLayout> words;
 };
