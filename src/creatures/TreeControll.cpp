@@ -20,6 +20,10 @@ namespace {
 
 constexpr int shaking = 11;  // a pose
 
+void putAxeAway() {
+    hub().Player_isMe->HandItem->hide();
+    hub().Player_isMe->anim->DownSpeed = 0;
+}
 void creak() { hub()._audio->effectSetting(1); }
 
 // What hangs in the trees of the road, every second time nothing. It is paid out at home.
@@ -62,7 +66,7 @@ void TreeControll::contactBegan(Collider& other) {
 void TreeControll::contactEnded(Collider& other) {
     if (other.object().tag != "Player" || falls || !felling.running()) return;
     stand();
-    hub().Player_isMe->anim->DownSpeed = 0;
+    putAxeAway();
 }
 
 Routine TreeControll::shake() {
@@ -83,7 +87,7 @@ Routine TreeControll::fell() {
     co_await shake();
     falls = true;
     creak();
-    hub().Player_isMe->anim->DownSpeed = 0;
+    putAxeAway();
     const auto turn = [this](float degrees) { ImgTree->setRotation(degrees); };
     co_await tween(*ImgTree).number(0, -90, 0.6, turn, Ease::smoothStep).y(-0.1f, 0.6, Ease::smoothStep);
     co_await seconds(0.2);

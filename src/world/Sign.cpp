@@ -13,8 +13,10 @@ constexpr Plate board{
 
 }  // namespace
 
+std::string Sign::said() const { return T::byKey(key); }
+
 void Sign::configure(const Element& element) {
-    text = element.text("t");
+    key = element.text("t");
     room = element.number("w", room);
     plain = element.has("plain");
     order = static_cast<int>(element.number("order", 9));
@@ -22,7 +24,7 @@ void Sign::configure(const Element& element) {
 
 void Sign::draw(DrawList& list, const Transform& place) {
     if (!words)
-        words.emplace(T::byKey(text),
+        words.emplace(said(),
                       TextStyle{.size = 9, .bold = true, .align = Align::Middle, .balanced = true, .shrinkTo = 0.8f},
                       room * unitsPerCell);
     const Transform units = place * Transform::of({}, {1 / unitsPerCell, 1 / unitsPerCell}, 0);

@@ -10,12 +10,14 @@
 //     <place component="Sign" t="W678" w="2" plain=""/>
 class Sign : public Graphic {
    public:
+    std::string said() const;
+
     void configure(const Element& element) override;
     void languageChanged() override { words.reset(); }
     void draw(DrawList& list, const Transform& place) override;
 
    private:
-    std::string text;   // its number
+    std::string key;    // of its text
     float room = 4.5f;  // for its words, in cells
     bool plain = false;
     std::optional<TextLayout> words;

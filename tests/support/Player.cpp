@@ -35,6 +35,7 @@
 #include "world/GameManager.h"
 #include "world/MapManager.h"
 #include "world/Place.h"
+#include "world/Sign.h"
 
 namespace {
 
@@ -69,9 +70,10 @@ std::string wordsOn(Object& object) {
     std::string words;
     visitShown(object, [&](Object& one) {
         const auto* text = one.component<Text>();
-        if (!text) return;
+        const auto* sign = one.component<Sign>();
+        if (!text && !sign) return;
         if (!words.empty()) words += ' ';
-        words += withoutMarkup(text->markup());
+        words += text ? withoutMarkup(text->markup()) : sign->said();
     });
     std::ranges::replace(words, '\n', ' ');
     return words;

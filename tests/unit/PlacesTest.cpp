@@ -14,6 +14,7 @@
 #include "hub/Game.h"
 #include "world/MapManager.h"
 #include "world/Place.h"
+#include "world/Travel.h"
 
 namespace {
 
@@ -115,45 +116,22 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
     }
 }
 
-// Dates, jobs and lectures put people on these cells and send them from one to the next.
-struct Staging {
-    const char *place, *room;
-    std::vector<Cell> cells;
-};
-const std::vector<Staging> stagings{
-    {"10000_Village",
-     "",
-     {{6, -16}, {7, -16}, {7, -15}, {6, -15}, {5, -15}, {21, -15}, {22, -16}, {16, -17}, {13, -16}}},
-    {"10000_Village", "Inside_fastfood", {{-7, -9}, {-8, -9}}},
-    {"10000_Village", "Inside_cafe", {{9, -1}, {8, -1}, {6, -14}, {14, -4}, {24, -4}, {25, -4}, {28, -4}}},
-    {"10000_Village", "Inside_petcenter", {{22, -12}, {22, -14}, {23, -14}}},
-    {"10000_Village", "Inside_CVS", {{1, -6}, {0, -2}, {1, -2}}},
-    {"10000_Village", "Inside_Jewely", {{3, -12}, {2, -12}}},
-    {"10000_Village", "Inside_studycafe", {{11, -12}, {10, -12}}},
-    {"10000_Village", "Inside_Gym", {{11, -11}, {10, -11}, {10, -10}, {11, -10}, {12, -10}}},
-    {"10000_Village", "Inside_Acade", {{15, -12}, {15, -13}, {15, -14}}},
-    {"20000_University", "ObjClassInside0", {{-24, 3}, {-25, 3}, {-23, 4}}},
-    {"20000_University", "ObjMonthEvent2", {{-3, 5}, {-5, 4}, {-9, 3}, {-8, 3}, {-7, 3}, {-1, 3}, {0, 3}, {1, 3}}},
-    {"20000_University",
-     "",
-     {{-4, 6}, {-5, 6}, {-7, 5}, {-7, 1}, {-2, 1}, {-3, 6}, {-5, 2}, {-4, 3}, {-3, 2}, {-13, 6}}},
-    {"20000_University",
-     "",
-     {{-12, 13}, {-4, 9}, {-5, 6}, {-2, 5}, {-3, -9}, {-5, -9}, {-15, -4}, {-16, -4}, {-17, -4}}},
-    {"20000_University", "", {{-22, -9}, {-23, -9}, {-22, -11}, {-22, -12}, {-22, -14}, {-21, -9}, {-24, -5}}},
-};
+TEST_F(PlacesTest, AnOutingChangesNothingBehindThePlayersBack) {
+    const auto go = [&](int place) {
+        hub().MM->VillageCheck(place);
+        run(5);
+        EXPECT_EQ(hub().MM->NowPlace_->Num_Room, place);
+        return hub().MM->NowPlace_;
+    };
+    hub().MM->HouseFirstSetting();
+    const Ref<Place> town = go(10000), park = go(10002);
+    EXPECT_EQ(go(10000), town);
+    EXPECT_TRUE(park);
 
-TEST_F(PlacesTest, ScenesFindTheirCellsFree) {
-    for (auto& [name, room, cells] : stagings) {
-        SCOPED_TRACE(std::string(name) + " " + room);
-        Object& place = hub().MM->obtain(name).object();
-        place.show();
-        if (*room) place.find(room)->show();
-        const auto ground = groundAround(cells[0]);
-        for (Cell cell : cells) EXPECT_TRUE(ground.contains({cell.x, cell.y})) << cell.x << " " << cell.y;
-        if (*room) place.find(room)->hide();
-        place.hide();
-    }
+    hub().travel->Btn_Tohome_village();
+    run(5);
+    EXPECT_EQ(hub().MM->NowPlace_, hub().MM->home);
+    EXPECT_FALSE(town || park);
 }
 
 TEST_F(PlacesTest, FilesCountCellsAndScriptsCorners) {

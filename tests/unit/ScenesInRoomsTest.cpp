@@ -6,14 +6,37 @@
 
 namespace {
 
-// Where the scenes of jobs, lectures and the graduation put people, or send them
+// Where scenes put people, or send them
 struct Stage {
     const char* place;
-    const char* look;  // one of several that the place has
+    const char* look;  // one of several that the place has, or one of its rooms
     std::vector<Cell> cells;
 };
 
 const std::vector<Stage> stages{
+    {"10000_Village",
+     "",
+     {{6, -16}, {7, -16}, {7, -15}, {6, -15}, {5, -15}, {21, -15}, {22, -16}, {16, -17}, {13, -16}}},
+    {"10000_Village", "Inside_fastfood", {{-7, -9}, {-8, -9}}},
+    {"10000_Village", "Inside_cafe", {{9, -1}, {8, -1}, {6, -14}, {14, -4}, {24, -4}, {25, -4}, {28, -4}}},
+    {"10000_Village", "Inside_petcenter", {{22, -12}, {22, -14}, {23, -14}}},
+    {"10000_Village", "Inside_CVS", {{1, -6}, {0, -2}, {1, -2}}},
+    {"10000_Village", "Inside_Jewely", {{3, -12}, {2, -12}}},
+    {"10000_Village", "Inside_studycafe", {{11, -12}, {10, -12}}},
+    {"10000_Village", "Inside_Gym", {{11, -11}, {10, -11}, {10, -10}, {11, -10}, {12, -10}}},
+    {"10000_Village", "Inside_Acade", {{15, -12}, {15, -13}, {15, -14}}},
+    {"20000_University", "ObjClassInside0", {{-24, 3}, {-25, 3}, {-23, 4}}},
+    {"20000_University", "ObjMonthEvent2", {{-3, 5}, {-5, 4}, {-9, 3}, {-8, 3}, {-7, 3}, {-1, 3}, {0, 3}, {1, 3}}},
+    {"20000_University",
+     "",
+     {{-4, 6}, {-5, 6}, {-7, 5}, {-7, 1}, {-2, 1}, {-3, 6}, {-5, 2}, {-4, 3}, {-3, 2}, {-13, 6}}},
+    {"20000_University",
+     "",
+     {{-12, 13}, {-4, 9}, {-5, 6}, {-2, 5}, {-3, -9}, {-5, -9}, {-15, -4}, {-16, -4}, {-17, -4}}},
+    {"20000_University", "", {{-22, -9}, {-23, -9}, {-22, -11}, {-22, -12}, {-22, -14}, {-21, -9}, {-24, -5}}},
+    {"30000_ChickenHome", "", {{1, -2}, {2, 0}, {1, -1}, {-1, -10}}},
+    {"30001_Home", "", {{3, -10}, {3, -20}, {-3, 4}}},
+    {"30004_Road", "", {{13, -6}, {11, -8}}},
     {"Job/Job0", "", {{2, 0}, {3, 0}, {4, 0}, {5, 0}, {1, 0}, {4, -2}, {3, -2}, {2, -2}, {1, -2}, {1, -3}, {1, -5}}},
     {"Job/Job0", "", {{4, -3}, {5, -3}, {4, -5}}},  // where the couples meet
     {"Job/Job3", "", {{4, 0}, {2, 0}, {3, 0}, {0, -5}, {8, -5}, {4, -5}, {3, -5}, {4, -3}}},
@@ -35,7 +58,15 @@ const std::vector<Stage> stages{
 };
 
 struct ScenesInRoomsTest : GameTest {
-    void check(const Stage& stage) {
+    // Of these a place shows one at a time.
+    static std::vector<Object*> looksOf(Object& place) {
+        std::vector<Object*> looks;
+        for (auto& part : place.children())
+            for (const char* name : {"ClassBG", "RoomList", "_Roof", "Inside_", "ObjClassInside", "ObjMonthEvent"})
+                if (part->name.starts_with(name)) looks.push_back(part.get());
+        return looks;
+    }
+    static void check(const Stage& stage) {
         for (Cell cell : stage.cells) {
             EXPECT_TRUE(isFree(cell, playerWays)) << stage.place << " " << cell.x << ", " << cell.y;
             EXPECT_FALSE(findPath(stage.cells.front(), cell, townspersonWays).empty())
@@ -48,16 +79,15 @@ TEST_F(ScenesInRoomsTest, HaveTheGroundThatTheyNeed) {
     for (const Stage& stage : stages) {
         Object& place = hub().MM->obtain(stage.place).object();
         place.show();
-        std::vector<Object*> looks;
-        for (auto& one : place.children())
-            if (one->name.starts_with("ClassBG") || one->name.starts_with("RoomList") || one->name == "_Roof")
-                looks.push_back(one.get());
-        if (looks.empty()) check(stage);
-        for (const Object* look : looks) {
-            if (!look->name.starts_with(stage.look)) continue;
+        const std::vector<Object*> looks = looksOf(place);
+        for (Object* look : looks) look->hide();
+        if (!*stage.look) check(stage);
+        for (Object* look : looks) {
+            if (!*stage.look || !look->name.starts_with(stage.look)) continue;
             SCOPED_TRACE(look->name);
-            for (Object* one : looks) one->setShown(one == look);
+            look->show();
             check(stage);
+            look->hide();
         }
         place.destroy();
     }
