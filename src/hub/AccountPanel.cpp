@@ -14,7 +14,7 @@ const std::string noAccount = "NoGoogleId", noCloudId = "NoCloudId";
 
 std::string cloudUserId() { return keyValues().text("CloudUserId", noCloudId); }
 
-void notYet() { hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(296), SimpleNotice::warning, true); }
+void notYet() { hub().ObjSimpleNotice->tellNotYet(); }
 
 }  // namespace
 

@@ -1,5 +1,6 @@
 #include "ui/SimpleNotice.h"
 
+#include "data/T.h"
 #include "engine/Binder.h"
 #include "engine/Tween.h"
 #include "engine/ui/Image.h"
@@ -21,6 +22,8 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int icon, bool sounds) 
     object().show();
     flow = start(SNFlow());
 }
+
+void SimpleNotice::tellNotYet() { SimpleNoticeSetting(T::W(296), warning, true); }
 
 Routine SimpleNotice::SNFlow() {
     constexpr float depth = 45, speed = 150;

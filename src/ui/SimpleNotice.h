@@ -11,6 +11,7 @@ class SimpleNotice : public Component {
     static constexpr int warning = 52, information = 56;  // their usual pictures, of HouseIconSprite
 
     void SimpleNoticeSetting(std::string text, int icon, bool sounds);
+    void tellNotYet();  // what was tapped waits for its feature
 
     void bind(Binder& b) override;
 

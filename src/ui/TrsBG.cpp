@@ -3,11 +3,14 @@
 #include "engine/Object.h"
 #include "engine/Templates.h"
 #include "engine/ui/Box.h"
+#include "hub/ControllCenter.h"
+#include "ui/SimpleNotice.h"
 
 bool TrsBG::TrsBGFirstSetting(int number) {
     const Panel* known = panels.find(number);
     if (!known) {
         logError(fmt::format("not built: pop-up panel {}", number));
+        hub().ObjSimpleNotice->tellNotYet();
         return false;
     }
     Ref<Object>& panel = made[number];
