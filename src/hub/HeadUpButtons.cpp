@@ -66,6 +66,7 @@ void HeadUpButtons::created() {
 }
 
 void HeadUpButtons::open(Object& window, int backKeyState) {
+    if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet();  // its feature is still to come
     pausePlay();
     Back::currentState = backKeyState;
     window.show();

@@ -19,10 +19,9 @@ class HeadUpButtons : public Component {
 
     static constexpr int allSubjects = 0;
 
-    static void close(Object& window);
-
     void created() override;
 
    private:
     void open(Object& window, int backKeyState);
+    void close(Object& window);
 };
