@@ -5,6 +5,7 @@
 #include <set>
 
 #include "GameTest.h"
+#include "data/DataManager.h"
 #include "engine/App.h"
 #include "engine/Collider.h"
 #include "engine/DataFolder.h"
@@ -15,6 +16,7 @@
 #include "world/MapManager.h"
 #include "world/Place.h"
 #include "world/Travel.h"
+#include "world/isPlayerState.h"
 
 namespace {
 
@@ -132,6 +134,17 @@ TEST_F(PlacesTest, AnOutingChangesNothingBehindThePlayersBack) {
     run(5);
     EXPECT_EQ(hub().MM->NowPlace_, hub().MM->home);
     EXPECT_FALSE(town || park);
+}
+
+TEST_F(PlacesTest, EachHouseIsAHomeOfItsOwn) {
+    for (int house = 0; house < 25; ++house) {
+        DataManager::Instance().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        run(2);
+        const Place& home = *hub().MM->home;
+        EXPECT_EQ(home.object().name, "Room/Room" + std::to_string(house));
+        EXPECT_EQ(hub().Player_isMe->object().worldPosition(), home.spot("Start_Room"));
+    }
 }
 
 TEST_F(PlacesTest, FilesCountCellsAndScriptsCorners) {
