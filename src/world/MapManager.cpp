@@ -73,7 +73,8 @@ void MapManager::show(Place& place, Vec2 start) {
 }
 
 void MapManager::showSky(std::optional<Vec2> place) {
-    if (!place) camera().background = {0, 0, 0};
+    constexpr Colour clearDay{80, 111, 244}, darkness{0, 0, 0};
+    camera().background = place ? clearDay : darkness;
     if (!Obj_Sky) return;
     if (place) Obj_Sky->setPosition(*place);
     Obj_Sky->setShown(place.has_value());

@@ -91,6 +91,11 @@ TEST_F(LayoutTest, TextsWrapWhereTheRowIsTooShort) {
     layOut();
     EXPECT_LT(screen.get<Box>().size().y, height);
     EXPECT_TRUE(screen.find("text")->get<Text>().fits());
+
+    Object& bubble =
+        show(R"(<bubble at="top left" max-w="90"><vbox w="10"/><text>one two three four five</text></bubble>)");
+    EXPECT_LT(bubble.get<Box>().size().x, 90) << "it closes around its lines";
+    EXPECT_TRUE(bubble.find("text")->get<Text>().fits());
 }
 
 TEST_F(LayoutTest, TheCanvasFollowsTheScreen) {

@@ -232,8 +232,23 @@ std::vector<Box::Item> Box::measured(float width) {
 float Box::widthIn(float room, bool stretched) {
     const float margin = style_.margin.width();
     if (style_.width) return *style_.width + margin;
-    const float width = stretched ? room - margin : std::min(naturalWidth(), room - margin);
-    return within(width, style_.minWidth, style_.maxWidth, room) + margin;
+    float width = stretched ? room - margin : std::min(naturalWidth(), room - margin);
+    width = within(width, style_.minWidth, style_.maxWidth, room);
+    const bool breaks = !stretched && contentWidth() + style_.pad.width() > width;
+    return (breaks ? std::max(width - looseAt(width), style_.minWidth) : width) + margin;
+}
+
+// How much room the words in it leave beside them when they break into lines
+float Box::looseAt(float width) {
+    const float room = width - style_.pad.width();
+    if (inside.empty()) return content && !style_.width ? std::max(0.f, room - content->measure(room).x) : 0;
+    if (style_.flow == Flow::Grid) return 0;
+    float loose = style_.flow == Flow::Row ? 0 : room;
+    for (auto& [box, size] : measured(width)) {
+        const float beside = box->looseAt(size.x - box->style_.margin.width());
+        loose = style_.flow == Flow::Row ? loose + beside : std::min(loose, room - size.x + beside);
+    }
+    return loose;
 }
 
 // One of a row, each box of a column, and those of a grid

@@ -74,6 +74,7 @@ class Box : public Graphic {
     float heightAt(float width);
     float contentHeight(float width);
     float widthIn(float room, bool stretched);
+    float looseAt(float width);
     std::vector<Item> measured(float width);
     std::vector<float> rowHeights(const std::vector<Item>& items) const;
     Share across(const Box& box) const { return box.style_.self.value_or(style_.across); }
