@@ -20,6 +20,7 @@
 #include "tutorials/FeatureTutorials.h"
 #include "tutorials/Guide.h"
 #include "ui/AudioControll.h"
+#include "ui/BackButtonHandler.h"
 #include "world/GameManager.h"
 #include "world/HeadUp.h"
 #include "world/MapManager.h"
@@ -61,6 +62,17 @@ Routine firstDay() {
     co_await hub().Panel_Black->FadeOut();
 }
 
+// The phone lies open at the notice board, as soon as it has one. The back key belongs to the home behind it.
+void showNews() {
+    constexpr int noticeBoard = 12;
+    PhoneControll& phone = *hub().PC_;
+    if (!phone.apps.find(noticeBoard)) return;
+    phone.object().show();
+    phone.StartPhone = true;
+    phone.btn_GoApp(noticeBoard);
+    BackButtonHandler::currentState = BackButtonHandler::MainScreen;
+}
+
 // Whoever was away for days finds a present, the larger the longer it was.
 void welcomeBack(int days) {
     constexpr std::pair<int, int> presents[]{{30, 22}, {14, 21}, {7, 20}, {3, 19}};
@@ -80,8 +92,7 @@ Routine usualDay() {
     hub().tutorials->remind();
     hub().UI_Top_Left->show();
     hub().Trs_TalkNotice->show();
-    hub().PC_->StartPhone = true;
-    hub().PC_->btn_GoApp(12);
+    showNews();
     hub().calendar->WeekTextsetting();
     hub().sky->TileSetting();
     hub().buffs->FishBuffCheck();

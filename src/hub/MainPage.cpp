@@ -39,7 +39,7 @@ void MainPage::destroyed() { camera().background = background; }
 Routine MainPage::open() {
     GameManager::CameraStop = true;
     hub().Camera_->CameraPosSetting(4);
-    hub().title->Obj_TitleWord1->hide();
+    hub().title->words->hide();
     start(talk());
     start(drive());
     const Colour from = CStringAni::NowTuto ? Colour{0, 0, 0} : Colour{255, 255, 255};
@@ -52,11 +52,11 @@ Routine MainPage::slideIn() {
     constexpr float way = 291;
     Object& word = *hub().title->Obj_TitleWord1;
     word.get<Box>().opacity = 0;
-    word.show();
+    hub().title->words->show();
     layOut();
     const float end = word.position().x;
     word.setPosition(word.position() - Vec2{way, 0});
-    co_await tween(word).x(end, 1, Ease::outCubic).opacity(1, 1);
+    co_await tween(word).x(end, 1).opacity(1, 1);
 }
 
 void MainPage::say(const Object& speaker, std::string words) {

@@ -9,6 +9,7 @@
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
 #include "hub/NeedBars.h"
+#include "phone/Messages.h"
 
 namespace {
 
@@ -40,6 +41,7 @@ void NewGameSetting() {
     CostumeDelete();
     MessageList::MessageDataDic.clear();
     save("MessageData.json");
+    hub().messages->MessageCount();
     for (const char* file :
          {"RecipeData.json", "StatData.json", "CharacterData.json", "GoodsData.json", "FurnitureData.json"})
         data.SaveGameData(file);

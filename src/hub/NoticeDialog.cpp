@@ -19,6 +19,7 @@ const NoticeDialog::Code& NoticeDialog::code() const {
 }
 
 void NoticeDialog::NomalNoticeSetting(int number, std::string text) {
+    if (object().shown() && code().stays) return;
     _nowNomalNotice_num = number;
     TextContent->set(std::move(text));
     ImgNoticeExitBtn->setShown(code().canClose);

@@ -18,6 +18,7 @@ class NoticeDialog : public Component {
         std::function<void()> close = nullptr;  // otherwise the player goes back to whatever it did
         int sound = question;
         bool canClose = true;
+        bool stays = false;  // no other notice takes its place
     };
     Registry<int, Code> codes{"notice"};  // a code that nobody registered only shows its text
 

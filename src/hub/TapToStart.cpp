@@ -23,6 +23,7 @@
 #include "world/isPlayerState.h"
 
 void TapToStart::bind(Binder& b) {
+    b("words", words);
     b("Obj_TitleWord1", Obj_TitleWord1);
     b("Obj_TalkBox", Obj_TalkBox);
     b("Text_MainTalk", Text_MainTalk);

@@ -11,7 +11,7 @@ class TapToStart : public Component {
     void Btn_TaptoStart();
 
     // What the street behind them moves
-    Ref<Object> Obj_TitleWord1, Obj_TalkBox;
+    Ref<Object> words, Obj_TitleWord1, Obj_TalkBox;
     Ref<Text> Text_MainTalk;
 
     void bind(Binder& b) override;

@@ -45,7 +45,7 @@ void addUpdateNotice(NoticeDialog& notice) {
         if (const std::string page = buildSetting("storePage"); !page.empty()) device().open(page);
         app().quit();
     };
-    notice.codes.add(updateNotice, {.ok = update, .sound = NoticeDialog::warning, .canClose = false});
+    notice.codes.add(updateNotice, {.ok = update, .sound = NoticeDialog::warning, .canClose = false, .stays = true});
 }
 
 std::string Clean(std::string_view cell) {

@@ -86,7 +86,6 @@ void Tutorial0::destroyed() {
 void Tutorial0::NextSet_Lang() {
     click();
     TextSetting::ChangeLanguage(lang);
-    keyValues().set("Langint", lang);
     scene().tellAll(&Component::languageChanged);
     auto& data = DataManager::Instance();
     data.Settingdata.Lang = TextSetting::Lang;

@@ -54,6 +54,13 @@ TEST_F(QuestionsTest, ANoticeDoesWhatItsCodeSaysOnce) {
     EXPECT_EQ(left, 1);
 }
 
+TEST_F(QuestionsTest, NobodyGetsPastTheUpdate) {
+    constexpr int update = 31;
+    notice.NomalNoticeSetting(update, "A new version!");
+    notice.NomalNoticeSetting(NoticeDialog::message, "There is no network.");
+    EXPECT_EQ(asked(), "A new version!");
+}
+
 TEST_F(QuestionsTest, ARefusalThatFollowsANoticeIsSeen) {
     notice.codes.add(1000, {.ok = [&] { notice.NomalNoticeSetting(NoticeDialog::message, "It is in use."); }});
     notice.NomalNoticeSetting(1000, "Throw it away?");

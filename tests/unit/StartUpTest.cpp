@@ -13,9 +13,13 @@
 #include "hub/NewGame.h"
 #include "hub/OldTestData.h"
 #include "hub/ScreenFit.h"
+#include "hub/TapToStart.h"
 #include "hub/Version.h"
 #include "hub/VersionSheet.h"
+#include "phone/PhoneControll.h"
+#include "tutorials/OpeningScenes.h"
 #include "ui/AudioControll.h"
+#include "ui/BackButtonHandler.h"
 
 namespace {
 
@@ -80,6 +84,16 @@ TEST_F(StartUpTest, AnErrorIsToldAndThePlayerCanLeave) {
     const Object* button = layer("notice").find("Btn_Quit");
     ASSERT_TRUE(button && button->shown());
     EXPECT_TRUE(canvas().touch.at(camera().toPixels(button->worldPosition())));
+}
+
+TEST_F(StartUpTest, TheDayBeginsWithTheNews) {
+    constexpr int noticeBoard = 12;
+    hub().PC_->apps.add(noticeBoard, "settings");
+    leaveOutOpeningScenes();
+    hub().title->Btn_TaptoStart();
+    run(4);
+    EXPECT_TRUE(hub().PC_->object().find("AppWindow12")->shown());
+    EXPECT_EQ(BackButtonHandler::currentState, BackButtonHandler::MainScreen);
 }
 
 TEST_F(StartUpTest, ANewLifeKeepsOnlyTheFirstClothes) {
