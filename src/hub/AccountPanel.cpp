@@ -35,7 +35,8 @@ void AccountPanel::GoogleLoginComplete() {
     linked->setShown(isLinked);
     Btn_Googledelete->setShown(isLinked || keyValues().number("rundmilo") == 1);
     copy->setShown(cloudUserId() != noCloudId);
-    text_loginLog2->setPlain("UUID : " + (isLinked ? cloudUserId() : account));
+    text_loginLog2->object().setShown(isLinked);
+    text_loginLog2->setPlain("UUID : " + cloudUserId());
 }
 
 void AccountPanel::Btn_UIDCopy() {
