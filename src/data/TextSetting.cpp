@@ -1,5 +1,7 @@
 #include "data/TextSetting.h"
 
+#include <unicode/dtfmtsym.h>
+
 #include "data/CSVReader.h"
 #include "engine/Format.h"
 #include "engine/KeyValues.h"
@@ -82,6 +84,16 @@ std::string TextSetting::GetMonth(int number, int lang) {
     if (lang == KOR) return plain + "월";
     if (lang == CHT || lang == JPN) return plain + "月";
     return pick(MONTHS, lang, number - 1, lang == ENG ? plain + "th" : plain);
+}
+
+std::string TextSetting::monthInSentence(int number) {
+    UErrorCode error = U_ZERO_ERROR;
+    const icu::DateFormatSymbols symbols(icu::Locale(textLanguage().locale), error);
+    int count = 0;
+    const icu::UnicodeString* names =
+        symbols.getMonths(count, icu::DateFormatSymbols::FORMAT, icu::DateFormatSymbols::WIDE);
+    std::string name;
+    return number >= 1 && number <= count ? names[number - 1].toUTF8String(name) : GetMonth(number);
 }
 
 std::string TextSetting::GetToday(int number, int lang) { return pick(WEEKDAYS, lang, number, "ERROR"); }

@@ -117,7 +117,7 @@ void mushroomNews(const Words&) {
     Words lines{T::S(580),
                 fill(T::S(581), {{"item", items.at(Road30004::energyMushroom())}, {"time", T::W(rested ? 430 : 431)}}),
                 fill(T::S(582), {{"item", items.at(Road30004::seasonMushroom())},
-                                 {"month", TextSetting::GetMonth(hub().calendar->isNowMonth)}})};
+                                 {"month", TextSetting::monthInSentence(hub().calendar->isNowMonth)}})};
     const int weather = DataManager::Instance().Characterdata.isWeather;
     if (weather == 1) lines.push_back(T::S(584));
     if (weather == 2) lines.push_back(T::S(583));
