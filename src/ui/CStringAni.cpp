@@ -112,7 +112,8 @@ void CStringAni::repeat() {
 Routine CStringAni::Cor_JustTextSetting2(std::string speaker, std::string line, double pace) {
     open(Talk);
     Text_Name->set(std::move(speaker));
-    texts[Talk]->set(std::move(line));
+    said = std::move(line);
+    texts[Talk]->set(said);
     typing = start(type(pace, 1));
     co_await typing;
 }

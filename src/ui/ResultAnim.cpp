@@ -19,6 +19,7 @@ void ResultAnim::FirstSetting(bool success) {
     const auto& saved = DataManager::Instance().Characterdata;
     figure->wear({.hair = saved.Cos_isMyHair, .accessory = saved.Cos_isMyAcc});
     figure->AnimSetting(success ? ImgPlayerAnim::Triumph : ImgPlayerAnim::Despair, asItIs);
+    FailPanel->set("h", "0");
     FailPanel->object().setShown(!success);
     if (!success)
         tween(FailPanel->object()).number(0, length, 1, [this](float height) {

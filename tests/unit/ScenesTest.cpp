@@ -104,6 +104,20 @@ TEST_F(ScenesTest, WhatFollowsATalkOutlastsItsPanelAndAStopOfThePlayer) {
     EXPECT_EQ(complaints, "nothing follows a talk with code 1003\n");
 }
 
+Routine offerTea() {
+    co_await stage().talk("Ann", {"Sit down."});
+    co_await hub().CString_->Cor_JustTextSetting2("Bob", "Tea or milk?", 0.01);
+    co_await stage().ask({"Tea", "Milk"});
+}
+
+TEST_F(ScenesTest, AQuestionStandsOverItsAnswers) {
+    stage().play(offerTea());
+    readLine();
+    run(1);
+    EXPECT_TRUE(hub().RSelect->object().shown());
+    EXPECT_EQ(says(), "Tea or milk?");
+}
+
 struct PlayTest : ScenesTest {
     Object& sign = layer("hud").add("sign");
     Ref<EmtyNPC> friendly;
