@@ -72,7 +72,7 @@ bool fromJson(const Json& json, Dictionary<Key, Value>& dictionary) {
     for (auto& entry : *entries) {
         Key key{};
         if (entry.contains("Key") && fromJson(entry["Key"], key))
-            fromJson(entry.value("Value", Json()), dictionary[key]);
+            fromJson(entry.value("Value", Json()), dictionary[key] = Value());
     }
     return true;
 }

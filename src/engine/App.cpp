@@ -107,12 +107,12 @@ Bitmap App::picture() {
 
 void App::shot(const std::filesystem::path& file) { writePng(picture(), file); }
 
-// A game that nobody sees stands still.
 void App::follow(bool minimised) {
     if (paused == minimised) return;
     paused = minimised;
     sound().pause(paused);
     scene().tellAll(paused ? &Component::appPaused : &Component::appResumed);
+    if (paused && whenPaused) Scene::guard(nullptr, whenPaused);
 }
 
 void App::run() {

@@ -3,6 +3,7 @@
 #include <chrono>
 #include <cstdint>
 #include <filesystem>
+#include <functional>
 #include <memory>
 
 #include "engine/Atlas.h"
@@ -33,6 +34,10 @@ class App {
     void tick();
     void resize(Vec2 pixels);
 
+    // A game that nobody sees stands still, and the system may end it. All components are told, then whenPaused works.
+    void follow(bool minimised);
+    std::function<void()> whenPaused;
+
     // What the window shows, or would show
     Bitmap picture();
     void shot(const std::filesystem::path& file);
@@ -41,7 +46,6 @@ class App {
     struct Systems;
     App(std::unique_ptr<Systems> systems);
     void draw();
-    void follow(bool minimised);
 
     std::unique_ptr<Systems> systems;
     bool quitting = false, paused = false;

@@ -18,6 +18,7 @@ Game::Game() {
     hub = scene().root().add("ControllCenter").add<ControllCenter>();
     registerFeatures(*hub);
     scene().each(Phase::End, [] { DataManager::Instance().writeMarked(); });
+    app().whenPaused = [] { DataManager::Instance().finishWriting(); };
 }
 
 Game::~Game() {

@@ -1,15 +1,14 @@
 #include <gtest/gtest.h>
 
-#include "TestFolder.h"
+#include "GameTest.h"
 #include "data/DataManager.h"
 #include "data/DictionaryJsonUtility.h"
-#include "data/SavedGame.h"
-#include "data/TextSetting.h"
+#include "data/EncryptionManager.h"
 #include "data/records/ItemData.h"
 #include "data/records/MyAccData.h"
 #include "data/records/MyCostumeData.h"
 #include "data/records/MyHairData.h"
-#include "engine/DataFolder.h"
+#include "engine/SafeFiles.h"
 
 namespace {
 
@@ -78,6 +77,16 @@ TEST_F(LoadedGameTest, ListsOfOlderSavesGrowAndKeepWhatTheyHold) {
     EXPECT_EQ(data().Questdata.EndingQ.size(), 8u);
     EXPECT_FALSE(data().Questdata.EndingQ[7]);
     EXPECT_EQ(MyHairList::MyHairDataDic[9].Rank, 1);
+}
+
+// There is no next tick that could write what is marked, and the system may end the game.
+TEST_F(GameTest, APausedGameIsOnDisk) {
+    auto& data = DataManager::Instance();
+    data.Goodsdata.Me_isMoney = 1234;
+    data.SaveGameData("GoodsData.json");
+    app->follow(true);
+    const auto json = EncryptionManager::DecryptWithKey(readFile(folder.path / "GoodsData.json"), data.userUuid());
+    EXPECT_NE(json.find("\"Me_isMoney\": 1234,"), json.npos);
 }
 
 }  // namespace

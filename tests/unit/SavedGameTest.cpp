@@ -221,10 +221,12 @@ TEST_F(SavedGame, FilesFromBeforeSigningInOpenAndTakeTheNewKey) {
 
     write("GoodsData.json", EncryptionManager::EncryptJson(R"({"Me_isMoney": 3})", buildSetting("passPhrase")));
     EXPECT_EQ(loadMoney(), 3);
-    write("ItemData.json", R"({"data": [{"Key": 5, "Value": {"Num": 6}}, null, {"Key": "x"}]})");
+    write("ItemData.json",
+          R"({"data": [{"Key": 5, "Value": {"Acc": 1}}, {"Key": 5, "Value": {"Num": 6}}, null, {"Key": "x"}]})");
     DictionaryJsonUtility::LoadEncryptedJsonData("ItemData.json");
     EXPECT_EQ(ItemList::ItemDataDic.size(), 1);
     EXPECT_EQ(ItemList::ItemDataDic[5].Num, 6);
+    EXPECT_EQ(ItemList::ItemDataDic[5].Acc, 0);
 }
 
 TEST_F(SavedGame, DamagedFileGivesWayToItsBackup) {
