@@ -28,7 +28,6 @@ void PhoneControll::bind(Binder& b) {
 }
 
 void PhoneControll::PhoneFirstSetting() {
-    for (auto& icon : RealAppList->children()) icon->setShown(apps.find(appOf(*icon)));
     btn_GoApp(homeScreen);
     guide().on(Event::PhoneOpened);
 }
@@ -48,6 +47,7 @@ void PhoneControll::btn_GoApp(int app) {
     hub()._audio->effectSetting(1);
     Object* next = window(app);
     if (!next) return logError("not built: app " + std::to_string(app));
+    for (auto& icon : RealAppList->children()) icon->setShown(apps.find(appOf(*icon)));
     open->hide();
     open = next;
     open->show();
