@@ -98,9 +98,11 @@ void CStringAni::Btn_ClickSkip() {
     skip();
 }
 
+// A single line would stand there for ever, and keep all taps off.
 void CStringAni::sceneEnded() {
     onSkip = nullptr;
     said.clear();
+    if (frame == Talk && !talking()) object().hide();
 }
 
 void CStringAni::repeat() {

@@ -167,6 +167,7 @@ TEST_F(PlayTest, AfterItsLastStepEverythingIsAsBefore) {
 }
 
 Routine failInTheDark() {
+    co_await hub().CString_->Cor_JustTextSetting2("Bob", "Oh!", 0.01);
     co_await hub().Panel_Black->FadeIn();
     throw std::runtime_error("the place is gone");
 }
