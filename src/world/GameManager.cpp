@@ -175,7 +175,7 @@ void GameManager::PlayWithPetFalse() {
 }
 
 void GameManager::clearTable() {
-    if (room() && DataManager::Instance().FurData.HouseLV >= 2 && hub().InviteNum.empty()) room()->Img_Food->hide();
+    if (room() && room()->Img_Food && hub().InviteNum.empty()) room()->Img_Food->hide();
 }
 
 void GameManager::Statu_MovingSetting() {

@@ -1,6 +1,7 @@
 #include "Player.h"
 
 #include "Picnic.h"
+#include "RandomPlay.h"
 
 #include <fmt/format.h>
 
@@ -19,7 +20,6 @@
 #include "engine/Input.h"
 #include "engine/KeyValues.h"
 #include "engine/Log.h"
-#include "engine/Random.h"
 #include "engine/Scene.h"
 #include "engine/Templates.h"
 #include "engine/TextLayout.h"
@@ -158,7 +158,7 @@ void Player::putOnWeb(const std::string& setting, const std::string& text) {
 // The first step that plays opens the game, so that the language and the clock can be set before.
 void Player::open() {
     if (game) return;
-    App::Fixed fixed;
+    App::Fixed fixed{.seed = seed};
     if (startTime) fixed.time = std::chrono::local_seconds(std::chrono::seconds(startTime));
     app = std::make_unique<App>(fixed);
     web = std::make_unique<ScriptedWeb>(pages);
@@ -199,14 +199,18 @@ void Player::step(const Words& words) {
         startTime = timegm(&date);
         return;
     }
+    if (verb == "seed" && !game) {
+        seed = std::stoul(words.at(1));
+        return;
+    }
     if (verb == "language") return chooseLanguage(words.at(1));
     if (verb == "web") return putOnWeb(words.at(1), words.size() > 2 ? words[2] : "");
 
     open();
     if (verb == "new") {
         if (!rest.empty()) goHome();
-    } else if (verb == "clock") {
-        fail("the clock is set before the game opens");
+    } else if (verb == "clock" || verb == "seed") {
+        fail("this is set before the game opens");
     } else if (verb == "run") {
         run(number(words.at(1)));
     } else if (verb == "window") {
@@ -267,12 +271,12 @@ void Player::wait(const Words& words) {
 }
 
 void Player::tap(const Words& words) {
-    if (words[0] == "random") return tapRandom(static_cast<int>(number(words.at(1))));
+    if (words[0] == "random") return RandomPlay(*this).play(std::stoi(words.at(1)));
     if (words[0] == "cell") {
         const Vec2 place{number(words.at(1)), number(words.at(2))}, pixel = camera().toPixels(place);
         if (!camera().view().contains(place)) fail("the cell is outside the screen");
         if (Object* over = canvas().touch.at(pixel)) fail(over->path() + " lies over it");
-        return tapAt(pixel.x, pixel.y);
+        return tapAt(pixel);
     }
     layOut();
     Object* object = find(words[0]);
@@ -282,32 +286,25 @@ void Player::tap(const Words& words) {
     if (object->component<Box>() ? !within(hit, object) : hit != nullptr)
         fail(hit ? hit->path() + " lies over it" : "no finger reaches it");
     if (auto* button = object->component<Button>(); button && !button->enabled()) fail("it is switched off");
-    tapAt(pixel.x, pixel.y);
+    tapAt(pixel);
 }
 
-void Player::tapAt(float x, float y) {
-    input().add(PointerEvent{Pointer::Down, {x, y}});
+void Player::tapAt(Vec2 pixel) {
+    input().add(PointerEvent{Pointer::Down, pixel});
     app->tick();
-    input().add(PointerEvent{Pointer::Up, {x, y}});
+    input().add(PointerEvent{Pointer::Up, pixel});
     app->tick();
 }
 
-// Mostly on what can be tapped, sometimes anywhere.
-void Player::tapRandom(int times) {
-    for (; times > 0; --times) {
-        layOut();
-        std::vector<Vec2> places;
-        visitShown(scene().root(), [&](Object& object) {
-            const auto* button = object.component<Button>();
-            if (button && button->enabled() && within(canvas().touch.at(pixelOf(object)), &object))
-                places.push_back(pixelOf(object));
-        });
-        const Vec2 anywhere{dice().real(0, 1080), dice().real(0, 1920)};
-        const Vec2 place = places.empty() || dice().chance(0.3f) ? anywhere : places[dice().below(int(places.size()))];
-        tapAt(place.x, place.y);
-        run(dice().real(0, 1));
-        checkLog();
-    }
+std::vector<Vec2> Player::buttons() const {
+    layOut();
+    std::vector<Vec2> places;
+    visitShown(scene().root(), [&](Object& object) {
+        const auto* button = object.component<Button>();
+        if (button && button->enabled() && within(canvas().touch.at(pixelOf(object)), &object))
+            places.push_back(pixelOf(object));
+    });
+    return places;
 }
 
 void Player::type(const Words& words) {
@@ -320,7 +317,11 @@ void Player::key(const Words& words) {
     static const std::map<std::string, Key> keys{{"back", Key::Back}, {"enter", Key::Enter}, {"erase", Key::Erase}};
     const auto key = keys.find(words[0]);
     if (key == keys.end()) fail("no such key");
-    input().add(KeyEvent{key->second});
+    press(key->second);
+}
+
+void Player::press(Key key) {
+    input().add(KeyEvent{key});
     app->tick();
 }
 

@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/Input.h"
+
 class Game;
 class App;
 class Object;
@@ -28,16 +30,19 @@ class Player {
     void shot(const std::filesystem::path& file);
     long time() const;
 
+    void run(double seconds);
+    void tapAt(Vec2 pixel);
+    void press(Key key);
+    std::vector<Vec2> buttons() const;  // where a finger reaches one
+    void checkLog();                    // throws when the game said that something is wrong
+
    private:
     void open();
     void goHome();
     void chooseLanguage(const std::string& code);
     void putOnWeb(const std::string& setting, const std::string& text);
-    void run(double seconds);
     void wait(const Words& words);
     void tap(const Words& words);
-    void tapAt(float x, float y);
-    void tapRandom(int times);
     void type(const Words& words);
     void key(const Words& words);
     void see(const Words& words);
@@ -51,7 +56,6 @@ class Player {
     void expect(const Words& words);
 
     Object* find(const std::string& name) const;
-    void checkLog();
 
     std::map<std::string, std::string> pages;  // of the web
     std::unique_ptr<App> app;
@@ -61,4 +65,5 @@ class Player {
     std::vector<std::string> errors, expected;
     bool unbuiltAllowed = false;
     long startTime;
+    unsigned long seed = 1;
 };

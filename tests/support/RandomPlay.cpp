@@ -1,0 +1,74 @@
+#include "RandomPlay.h"
+
+#include "Player.h"
+#include "engine/Camera.h"
+#include "engine/Input.h"
+#include "engine/Random.h"
+#include "engine/ui/Canvas.h"
+#include "hub/ControllCenter.h"
+#include "world/PathFinder.h"
+#include "world/isPlayerState.h"
+
+namespace {
+
+Vec2 anywhere() {
+    const Rect seen = camera().view();
+    return camera().toPixels({dice().real(seen.left(), seen.right()), dice().real(seen.bottom(), seen.top())});
+}
+
+}  // namespace
+
+void RandomPlay::play(int taps) {
+    for (; taps > 0; --taps) {
+        if (dice().chance(0.02f)) player.press(Key::Back);
+        else if (input().typing && dice().chance(0.2f)) typeAnything();
+        else tapAnything();
+        player.run(dice().real(0, 1));
+        player.checkLog();
+    }
+    findBack();
+}
+
+// Mostly what can be tapped, sometimes anywhere
+void RandomPlay::tapAnything() {
+    const auto buttons = player.buttons();
+    const bool onButton = !buttons.empty() && dice().chance(0.7f);
+    player.tapAt(onButton ? buttons[dice().below(std::ssize(buttons))] : anywhere());
+}
+
+void RandomPlay::typeAnything() {
+    static const std::vector<std::string> texts{"Ann", "민들레", " ", "<b>", "{name}", "🌼", "a name without end"};
+    input().add(TextEvent{texts[dice().below(std::ssize(texts))]});
+    if (dice().chance(0.3f)) player.press(Key::Enter);
+}
+
+// Who talks can be heard out, and what is open closed.
+void RandomPlay::findBack() {
+    for (int tries = 0; tries < 100; ++tries) {
+        if (walks()) return;
+        if (input().typing) typeAnything();
+        if (tries % 3 == 0) player.press(Key::Back);
+        else tapAnything();
+        player.run(1);
+        player.checkLog();
+    }
+    throw std::runtime_error("the player is stuck");
+}
+
+// To one of the cells around, where nobody stands in the way of the finger
+bool RandomPlay::walks() {
+    const Object& figure = hub().Player_isMe->object();
+    if (!figure.shown()) return false;
+    const Vec2 before = figure.worldPosition();
+    const Cell here = Cell::at(before);
+    for (const Cell there :
+         {Cell{here.x, here.y - 1}, Cell{here.x - 1, here.y}, Cell{here.x + 1, here.y}, Cell{here.x, here.y + 1}}) {
+        const Vec2 pixel = camera().toPixels(there.middle());
+        if (!camera().view().contains(there.middle()) || canvas().touch.at(pixel) || !isFree(there, playerWays))
+            continue;
+        player.tapAt(pixel);
+        player.run(1);
+        if ((figure.worldPosition() - before).length() > 0.5f) return true;
+    }
+    return false;
+}
