@@ -276,7 +276,7 @@ void Player::tap(const Words& words) {
         const Vec2 place{number(words.at(1)), number(words.at(2))}, pixel = camera().toPixels(place);
         if (!camera().view().contains(place)) fail("the cell is outside the screen");
         if (Object* over = canvas().touch.at(pixel)) fail(over->path() + " lies over it");
-        return tapAt(pixel);
+        return slide(pixel, pixel);
     }
     layOut();
     Object* object = find(words[0]);
@@ -286,13 +286,14 @@ void Player::tap(const Words& words) {
     if (object->component<Box>() ? !within(hit, object) : hit != nullptr)
         fail(hit ? hit->path() + " lies over it" : "no finger reaches it");
     if (auto* button = object->component<Button>(); button && !button->enabled()) fail("it is switched off");
-    tapAt(pixel);
+    slide(pixel, pixel);
 }
 
-void Player::tapAt(Vec2 pixel) {
-    input().add(PointerEvent{Pointer::Down, pixel});
+void Player::slide(Vec2 from, Vec2 to) {
+    input().add(PointerEvent{Pointer::Down, from});
     app->tick();
-    input().add(PointerEvent{Pointer::Up, pixel});
+    if (to != from) input().add(PointerEvent{Pointer::Move, to});
+    input().add(PointerEvent{Pointer::Up, to});
     app->tick();
 }
 

@@ -31,7 +31,7 @@ class Player {
     long time() const;
 
     void run(double seconds);
-    void tapAt(Vec2 pixel);
+    void slide(Vec2 from, Vec2 to);  // a finger; it taps where it comes down and goes up at the same place
     void press(Key key);
     std::vector<Vec2> buttons() const;  // where a finger reaches one
     void checkLog();                    // throws when the game said that something is wrong

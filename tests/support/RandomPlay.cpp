@@ -29,11 +29,13 @@ void RandomPlay::play(int taps) {
     findBack();
 }
 
-// Mostly what can be tapped, sometimes anywhere
+// A button, or any place of the screen; sometimes the finger slips.
 void RandomPlay::tapAnything() {
+    constexpr int places = 20;
     const auto buttons = player.buttons();
-    const bool onButton = !buttons.empty() && dice().chance(0.7f);
-    player.tapAt(onButton ? buttons[dice().below(std::ssize(buttons))] : anywhere());
+    const int chosen = dice().below(std::ssize(buttons) + places);
+    const Vec2 from = chosen < std::ssize(buttons) ? buttons[chosen] : anywhere();
+    player.slide(from, dice().chance(0.05f) ? anywhere() : from);
 }
 
 void RandomPlay::typeAnything() {
@@ -66,7 +68,7 @@ bool RandomPlay::walks() {
         const Vec2 pixel = camera().toPixels(there.middle());
         if (!camera().view().contains(there.middle()) || canvas().touch.at(pixel) || !isFree(there, playerWays))
             continue;
-        player.tapAt(pixel);
+        player.slide(pixel, pixel);
         player.run(1);
         if ((figure.worldPosition() - before).length() > 0.5f) return true;
     }
