@@ -19,6 +19,11 @@ namespace {
 
 const SettingData& settings() { return DataManager::Instance().Settingdata; }
 
+// A share of what the job that is looked at pays
+std::string ofWage(float percent) {
+    return MoneyControll::isMoneyControll(percent / 100 * static_cast<float>(hub().Alba2_->wage));
+}
+
 // The lines of one source. What is 0 is left out.
 class Lines {
    public:
@@ -29,8 +34,7 @@ class Lines {
 
     void add(const std::string& line) { text += (text.empty() ? "" : "<br/>") + line; }
     void wage(float percent) {
-        const double share = percent / 100 * static_cast<float>(hub().Alba2_->wage);
-        if (job && percent > 0) add(format("{0} +{1}% {2}", T::W(461), percent, MoneyControll::isMoneyControll(share)));
+        if (job && percent > 0) add(format("{0} +{1}% {2}", T::W(461), percent, ofWage(percent)));
     }
     void score(float points) {
         if (lecture && points > 0) add(format("{0} +{1}", T::W(335), points));
@@ -66,12 +70,13 @@ void always(Lines& lines) {
 
 void weekend(Lines& lines) {
     if (!Buffs::weekend(3)) return;
-    if (lines.job) lines.wage(30);
-    else lines.add(T::W(334) + " +30%");
+    const bool paid = hub().Alba2_->wage > 0;
+    lines.add(T::W(334) + " +30%" + (paid ? " " + ofWage(30) : ""));
 }
 
 void potions(Lines& lines) {
-    lines.speed(Buffs::sum({{29, 50}, {34, 100}, {40, 150}}));
+    for (auto [potion, percent] : {std::pair{29, 50.f}, {34, 100.f}, {40, 150.f}})
+        lines.speed(Buffs::sum({{potion, percent}}));
     lines.wage(Buffs::sum({{28, 50}, {33, 100}, {39, 150}}));
     lines.score(Buffs::sum({{35, 5}, {36, 10}}));
     lines.stars(Buffs::sum({{41, 50}, {42, 100}, {43, 150}}));
@@ -95,7 +100,9 @@ void sweetheart(Lines& lines) {
     for (int one : friends) {
         const MessageData* thread = MessageList::MessageDataDic.find(one);
         if (!thread || one >= static_cast<int>(loved.size()) || !loved[one]) continue;
-        return lines.add(Buffs::SettingBuffText_love(one, thread->Love - 500));
+        const int love = thread->Love - 500;
+        const std::string help = Buffs::SettingBuffText_love(one, love);
+        return lines.add(lines.job ? help + " " + ofWage(Buffs::BuffNum_love(one, love)) : help);
     }
 }
 

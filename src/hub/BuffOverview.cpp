@@ -42,8 +42,9 @@ const struct {
     {Classes, 17, [] { return static_cast<float>(buffs().Buff_StarEX); }},
     {Bills, 1, [] { return ofPets({1, 26, 33}); }},
     {Bills, 2, [] { return ofPets({2, 27, 34}); }},
-    {Other, 4, [] { return ofPets({4, 29, 36}) + Buffs::sum({{47, 5}, {48, 10}, {49, 15}}); }},
+    {Other, 4, [] { return ofPets({4, 29, 36}); }},
     {Other, 5, [] { return ofPets({5, 30, 37}); }},
+    {Other, 4, [] { return Buffs::sum({{47, 5}, {48, 10}, {49, 15}}); }},
     {Other, 23, [] { return ofPets({23, 24}); }},
 };
 

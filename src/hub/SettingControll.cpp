@@ -95,12 +95,12 @@ void SettingControll::LangSetting(int language) {
 }
 
 void SettingControll::FrameSetting() {
-    const auto rate = std::ranges::find(frameRates, keyValues().number("TargetFPS", frameRates.back()));
+    const auto last = frameRates.end() - 1;  // it stands for any other rate, too
+    const auto rate = std::find(frameRates.begin(), last, keyValues().number("TargetFPS"));
     choose(Img_FrameBG, static_cast<int>(rate - frameRates.begin()));
 }
 
 void SettingControll::Btn_Frame(int kind) {
-    click();
     keyValues().set("TargetFPS", frameRates.at(kind));
     app().frameRate = frameRates[kind];
     FrameSetting();

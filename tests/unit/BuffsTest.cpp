@@ -1,10 +1,15 @@
 #include "GameTest.h"
 #include "data/DataManager.h"
+#include "data/records/MessageData.h"
 #include "data/records/PetData.h"
+#include "data/records/PotionData.h"
 #include "engine/WallClock.h"
+#include "engine/ui/Text.h"
 #include "hub/NeedBars.h"
+#include "jobs/AlbaControll2.h"
 #include "life/Buffs.h"
 #include "life/Fees.h"
+#include "ui/TrsBG.h"
 
 namespace {
 
@@ -82,6 +87,25 @@ TEST_F(BuffsTest, ABonusReadsAsItsKindCounts) {
     EXPECT_EQ(Buffs::SettingBuffText(2, 6), "Energy cost -2");
     EXPECT_EQ(Buffs::SettingBuffText(30, 7), "Finds $0.03 money");
     EXPECT_EQ(Buffs::SettingBuffText_love(8, 800), "Job pay +15%");
+}
+
+TEST_F(BuffsTest, TheJobListTellsWhatEachBonusIsWorth) {
+    wallClock().set(local_days(2026y / March / 20));
+    PotionList::PotionDataDic[29];
+    PotionList::PotionDataDic[34];
+    MessageList::MessageDataDic[8].Love = 1300;
+    saved.NPCInfodata.NPCLove.assign(13, false);
+    saved.NPCInfodata.NPCLove[8] = true;
+    hub().Alba2_->wage = 100'000;
+    hub().Alba2_->Btn_buffAlert(AlbaControll2::Job);
+    const auto slot = [](int number) {
+        return hub()._trsBG->object().find("text_slotbuff" + std::to_string(number))->get<Text>().markup();
+    };
+    EXPECT_EQ(slot(2), "Pay +30% $30");
+    EXPECT_EQ(slot(3), "Speed +50%<br/>Speed +100%");
+    EXPECT_EQ(slot(6), "Job pay +15% $15");
+    PotionList::PotionDataDic.clear();
+    MessageList::MessageDataDic.clear();
 }
 
 TEST_F(BuffsTest, PetsSaveAPartOfTheRent) {
