@@ -3,6 +3,7 @@
 #include <sstream>
 
 #include "data/Collections.h"
+#include "data/DataManager.h"
 #include "data/GameTables.h"
 #include "engine/Collider.h"
 #include "engine/Random.h"
@@ -27,6 +28,7 @@ void EmtyNPC::configure(const Element& element) {
                                                                      {"shopkeeper", &EmtyNPC::CharacterSetting_nomal},
                                                                      {"parent", &EmtyNPC::ParentSetting},
                                                                      {"passer-by", &EmtyNPC::DummyFirstSetting}};
+    QuestOnNPC = element.has("requests");
     int v = 0, motion = 0;
     std::istringstream(element.text("pose")) >> v >> motion;
     for (auto [kind, dress] : kinds)
@@ -150,6 +152,15 @@ void EmtyNPC::MoneyGetEmotionSetting() {
     EmotionSetting(money);
     auto* tip = Obj_Emotion->component<EmotionColl>();
     (tip ? *tip : Obj_Emotion->add<EmotionColl>()).offer();
+}
+
+// A reward that nobody fetched before the next request is gone, and so is its mark.
+void EmtyNPC::InstNPCQuestCheck() {
+    constexpr int present = 10;
+    if (!QuestOnNPC) return;
+    const int done = DataManager::Instance().Questdata.InstNPCQuest.at(InstNPCNum);
+    if (done > 0 && done % 5 == 0) EmotionSetting(present);
+    else EmotionOff();
 }
 
 RoutineOf<bool> EmtyNPC::walkTo(Cell target, WayRules rules, float speed) {

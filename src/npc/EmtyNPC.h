@@ -2,13 +2,13 @@
 
 #include <string>
 
-#include "engine/NotBuilt.h"
 #include "world/PersonFigure.h"
 
 class Collider;
 
 // A townsperson: friend, neighbour, shopkeeper, customer, passer-by. Scenes dress it, pose it and send it around.
 //     <figure use="EmtyNPC" neighbour="24" pose="1 3" x="-4" y="7"/>   or friend, shopkeeper, passer-by
+// A neighbour with requests="" rewards the player for every fifth one.
 class EmtyNPC : public PersonFigure {
    public:
     // Who it is. That decides what happens when the player walks into it.
@@ -43,7 +43,7 @@ class EmtyNPC : public PersonFigure {
 
     Ref<Collider> myCollider;
 
-    void InstNPCQuestCheck() { NOT_BUILT(); }  // shows that it has a request
+    void InstNPCQuestCheck();  // shows that it has a reward for the player
 
     void configure(const Element& element) override;
     void bind(Binder& b) override;

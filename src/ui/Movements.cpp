@@ -45,17 +45,23 @@ void FireworkEffectImage::shown() {
 void FireworkEffectImage::hidden() { stopTweens(object()); }
 
 void ObjControll::shown() {
+    home = object().position();
+    size = object().scale();
     if (UpdownCheck) start(bob());
     if (MoveCheck) start(pace());
 }
 
+void ObjControll::hidden() {
+    stopTweens(object());
+    object().setPosition(home);
+    object().setScale(size);
+}
+
 Routine ObjControll::bob() {
-    const Vec2 ground = object().position();
-    for (;;) co_await tween(object()).position(ground + jump, jumpDuration).then().position(ground, jumpDuration);
+    for (;;) co_await tween(object()).position(home + jump, jumpDuration).then().position(home, jumpDuration);
 }
 
 Routine ObjControll::pace() {
-    const Vec2 home = object().position(), size = object().scale();
     for (bool left = true;; left = !left) {
         co_await seconds(1);
         object().setScale({left ? -size.x : size.x, size.y});

@@ -76,8 +76,11 @@ class ObjControll : public Component {
     float moveSpeed = 10, moveDistance = 50;
 
     void shown() override;
+    void hidden() override;  // and it is back where it began
 
    private:
     Routine bob();
     Routine pace();
+
+    Vec2 home, size;
 };

@@ -42,6 +42,7 @@ Routine ObjAni::runOut() {
     while (!aniStop) {
         object().setRotation(0);
         for (std::size_t frame = 0; frame < Sp_Ani.size(); ++frame) {
+            if (aniStop) co_return;
             show(frame);
             co_await seconds(sec);
         }

@@ -35,6 +35,7 @@ void Road10000::bind(Binder& b) {
     b("NPC_no_CSV", NPC_no_CSV);
     b("NPC_no_Petcenter", NPC_no_Petcenter);
     b("NPC_nomal", NPC_nomal);
+    b("NPC_Acadenomal", NPC_Acadenomal);
     b("pet_Tux", pet_Tux);
     b("pet_petcenter", pet_petcenter);
     b("group1Cars", group1Cars);
@@ -60,7 +61,8 @@ void Road10000::shown() {
     BorderLine_lo->setShown(hub().PC_->ReviewQuestCheck);
     pet_Tux->object().setShown(!data().Questdata.QpetEat.at(tux));
     PetCenter_PetSetting();
-    for (auto& one : NPC_nomal) one->InstNPCQuestCheck();
+    for (const auto* group : {&NPC_nomal, &NPC_Acadenomal})
+        for (auto& one : *group) one->InstNPCQuestCheck();
     SpawnTrash();
     start(startCars());
 }

@@ -13,7 +13,7 @@ class Road10000 : public Component {
     Ref<Object> Inside_lotto, Inside_CVS, Inside_Gym, Inside_studycafe, Inside_Jewely, Inside_Acade, Inside_petcenter,
         Inside_fastfood, Inside_cafe;
     Ref<EmtyNPC> NPC_no_CSV, NPC_no_Petcenter;
-    std::vector<Ref<EmtyNPC>> NPC_nomal;
+    std::vector<Ref<EmtyNPC>> NPC_nomal, NPC_Acadenomal;
 
     void MeToolSetting(Sprite& picture);  // the best thing that the player has to study with
     Ref<Sprite> Img_book;                 // where it lies

@@ -166,6 +166,18 @@ TEST_F(FiguresTest, TownspeopleWalkToTheirSeatsAndAreMetOnArrivalOnly) {
     EXPECT_EQ(layer("world").find("EmtyNPC"), &timo.object());  // she has left
 }
 
+TEST_F(FiguresTest, WhoeverIsHiddenOnTheWayStaysWhereASceneShowsThemNext) {
+    EmtyNPC& nora = townsperson({-3, 5});
+    const Running scene = player().object().start(nora.MovePath({1, 6}));
+    run(0.3);
+    nora.object().hide();
+    nora.object().setPosition({4, 3});
+    nora.object().show();
+    run(1);
+    EXPECT_EQ(nora.object().position(), (Vec2{4, 3}));
+    EXPECT_FALSE(scene.running());
+}
+
 TEST_F(FiguresTest, ThePlayerWearsWhatIsSavedAndItsRanksHelp) {
     auto& saved = DataManager::Instance().Characterdata;
     const int hair = TextSetting::ColorInfo[0].UID, otherColour = TextSetting::ColorInfo[0].Kind.back();

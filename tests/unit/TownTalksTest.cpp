@@ -7,6 +7,8 @@
 #include "npc/TownTalks.h"
 #include "ui/CStringAni.h"
 #include "ui/Stage.h"
+#include "world/MapManager.h"
+#include "world/Place.h"
 
 namespace {
 
@@ -42,6 +44,17 @@ TEST_F(TownTalksTest, OnlyARewardCountsAndTheRodIsGivenOnce) {
     end(neighbourTalk);
     EXPECT_TRUE(data.Tutodata.Tuto_Fishing);
     stage().follow(neighbourTalk);  // and nobody is there any more
+}
+
+TEST_F(TownTalksTest, EveryFifthRequestMarksWhoeverHasAReward) {
+    Object& street = hub().MM->obtain("10000_Village").object();
+    const Object& mark = *street.find("NPC_nomal1")->get<EmtyNPC>().Obj_Emotion;  // of neighbour 0
+    for (auto [requests, marked] : {std::pair{0, false}, {4, false}, {5, true}, {6, false}}) {
+        DataManager::Instance().Questdata.InstNPCQuest[0] = requests;
+        street.show();
+        EXPECT_EQ(mark.shown(), marked) << requests;
+        street.hide();
+    }
 }
 
 }  // namespace
