@@ -7,6 +7,7 @@
 class Tutorial2 : public Component {
    public:
     bool Firsthome = false;  // the first visit of all
+    bool laidOut = false;    // since the place was made
     Ref<class EmtyNPC> _npcMom;
 
     void MyhomeFirstSetting(int kind) { NOT_BUILT(); }  // 0 by the button, 1 by the road

@@ -15,6 +15,7 @@
 #include "world/MapManager.h"
 #include "world/Place.h"
 #include "world/Road30004.h"
+#include "world/isBird_Action.h"
 
 namespace {
 
@@ -38,8 +39,13 @@ void layOutFarm() {
 void comeHome(std::optional<int> way) {
     Tutorial2& hometown = *places()._Myhome;
     hometown._npcMom->myCollider->touchable = false;
-    if (hometown.Firsthome) hub().Player_isMe->object().setWorldPosition(places().NowPlace_->spot("Start_First"));
-    if (way) hometown.MyhomeFirstSetting(*way);
+    if (hometown.Firsthome) {
+        hub().Player_isMe->object().setWorldPosition(places().NowPlace_->spot("Start_First"));
+        hub().Player_Bird->joinPlayer();
+    }
+    constexpr int byRoad = 1;
+    const bool isNew = !std::exchange(hometown.laidOut, true);
+    if (way || isNew) hometown.MyhomeFirstSetting(way.value_or(byRoad));
 }
 void meetMother() { places()._Myhome->_npcMom->myCollider->touchable = true; }
 void lookAroundAtHome() {
@@ -80,6 +86,10 @@ void showStudentRoom(int number) {
     places()._class_L->_Ending = false;
     for (int i = 0; Object* room = places().NowPlace_->object().find("RoomList" + std::to_string(i)); ++i)
         room->setShown(i == number);
+}
+void sitExam() {
+    hub().UI_Bot_iconExam->hide();
+    showStudentRoom(0);
 }
 template <int room>
 void meetClub() {
@@ -131,7 +141,7 @@ const std::vector<PlaceEntry> entries{
      .music = {},
      .mode = Player::Lecture,
      .sky = skyInTown,
-     .arrange = [] { showStudentRoom(0); },
+     .arrange = sitExam,
      .begin = [] { places().object().start(places()._class_L->StartMotion(4)); }},
     {.id = 5005, .file = "5004_Exam", .headUp = &HeadUp::alchemyClub, .sky = skyInTown, .arrange = meetClub<1>},
     {.id = 5006, .file = "5004_Exam", .headUp = &HeadUp::mysteryClub, .sky = skyInTown, .arrange = meetClub<2>},
