@@ -26,17 +26,7 @@ Object& ground() { return hub().MM->NowPlace_->object(); }
 
 Stage& stage() { return *hub().stage; }
 
-void Stage::play(Routine step) { steps.push_back(start(perform(std::move(step)))); }
-
-// An error leaves nobody in the dark.
-Routine Stage::perform(Routine step) {
-    try {
-        co_await std::move(step);
-    } catch (...) {
-        hub().Panel_Black->uncover();
-        throw;
-    }
-}
+void Stage::play(Routine step) { steps.push_back(start(hub().Panel_Black->guard(std::move(step)))); }
 
 void Stage::end() {
     object().stopRoutines();

@@ -71,7 +71,6 @@ class Stage : public Component {
     void tick() override;
 
    private:
-    Routine perform(Routine step);
     void holdCamera();
     void turn(Object& object, bool shown);
     Object& add(Object& thing, Vec2 position);

@@ -89,7 +89,7 @@ void MapManager::VillageCheck(int id, std::optional<Vec2> start) {
 void MapManager::change(Routine routine) {
     if (changing.running()) return;
     stage().end();
-    changing = Component::start(std::move(routine));
+    changing = Component::start(hub().Panel_Black->guard(std::move(routine)));
 }
 
 // The place stands before the screen turns black: when it can't, the player stays here.
@@ -163,6 +163,7 @@ void MapManager::HouseFirstSetting() {
 
 void MapManager::MoveToMove(int house) {
     hub().needs->isStateBarSetting();
+    stage().end();
     stage().play(moveHouse(house));
 }
 

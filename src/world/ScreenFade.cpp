@@ -39,6 +39,15 @@ void ScreenFade::uncover() {
     if (target.a > 0) object().start(fade(colour, clear, 0.3));
 }
 
+Routine ScreenFade::guard(Routine scene) {
+    try {
+        co_await std::move(scene);
+    } catch (...) {
+        uncover();
+        throw;
+    }
+}
+
 void ScreenFade::showVeil(std::string_view name) {
     object().get<Box>().setColour(name);
     veiled = true;

@@ -15,6 +15,8 @@ class ScreenFade : public Graphic {
     Routine fade(Colour from, Colour to, double seconds);
     void uncover();  // at once: somebody talks
 
+    Routine guard(Routine scene);  // an error in it leaves nobody in the dark
+
     void showVeil(std::string_view colour);  // "Transparent_Purple", say; "Transparent_Black" can't be seen
     void hideVeil();
 

@@ -22,16 +22,15 @@ void RandomPlay::play(int taps) {
     for (; taps > 0; --taps) {
         if (dice().chance(0.02f)) player.press(Key::Back);
         else if (input().typing && dice().chance(0.2f)) typeAnything();
-        else tapAnything();
+        else tapAnything(20);
         player.run(dice().real(0, 1));
         player.checkLog();
     }
     findBack();
 }
 
-// A button, or any place of the screen; sometimes the finger slips.
-void RandomPlay::tapAnything() {
-    constexpr int places = 20;
+// A button, or one of so many places of the screen; sometimes the finger slips.
+void RandomPlay::tapAnything(int places) {
     const auto buttons = player.buttons();
     const int chosen = dice().below(std::ssize(buttons) + places);
     const Vec2 from = chosen < std::ssize(buttons) ? buttons[chosen] : anywhere();
@@ -50,7 +49,7 @@ void RandomPlay::findBack() {
         if (walks()) return;
         if (input().typing) typeAnything();
         if (tries % 3 == 0) player.press(Key::Back);
-        else tapAnything();
+        else tapAnything(1);
         player.run(1);
         player.checkLog();
     }

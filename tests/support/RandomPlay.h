@@ -13,7 +13,7 @@ class RandomPlay {
     void play(int taps);
 
    private:
-    void tapAnything();
+    void tapAnything(int places);
     void typeAnything();
     void findBack();
     bool walks();

@@ -187,6 +187,10 @@ TEST_F(PlayTest, ASceneThatIsEndedOrFailsLeavesNothingBehind) {
     run(2.5);
     expectAllAsBefore();
     EXPECT_EQ(complaints, "ControllCenter/5Stage: the place is gone\n");
+
+    hub().MM->change(failInTheDark());  // on the way somewhere else
+    run(2.5);
+    expectAllAsBefore();
 }
 
 Routine live(std::string& story) {
