@@ -22,6 +22,11 @@ void clearOlder(Object& strip) {
         if (scene().clock.game() - child->get<TalkNotice>().ActivatedTime > 0.3) child->hide();
 }
 
+bool isSaid(const Object& strip, const std::string& text) {
+    return std::ranges::any_of(strip.children(),
+                               [&](const auto& child) { return child->template get<TalkNotice>().says(text); });
+}
+
 Object& freeBubble(Object& strip) {
     for (auto& child : strip.children())
         if (!child->shownSelf()) return *child;
@@ -60,6 +65,7 @@ void Popups::SpawnObject(int kind, int icon, std::string text) {
         if (!DataManager::Instance().Settingdata.Setting_SmallTalk) return;
         clearOlder(*place);
     }
+    if (kind == TalkNotice::saidByBird && isSaid(*place, text)) return;  // the player runs to and fro
     Object& bubble = freeBubble(*place);
     bubble.get<TalkNotice>().FirstSetting(kind, icon, std::move(text));
     bubble.toFront();

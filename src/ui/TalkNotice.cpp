@@ -19,3 +19,5 @@ void TalkNotice::FirstSetting(int kind, int icon, std::string text) {
     Text_content->set(std::move(text));
     ActivatedTime = scene().clock.game();
 }
+
+bool TalkNotice::says(const std::string& text) const { return object().shownSelf() && Text_content->markup() == text; }

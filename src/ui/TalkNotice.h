@@ -10,6 +10,7 @@ class TalkNotice : public Component {
     static constexpr int saidByBird = 3;  // the kind that shows the bird as it looks now
 
     void FirstSetting(int kind, int icon, std::string text);
+    bool says(const std::string& text) const;
     double ActivatedTime = 0;  // when it was filled, in game time
 
     void bind(Binder& b) override;

@@ -104,8 +104,9 @@ TEST_F(NeedsTest, BubblesComeOnlyWhereTheyAreWelcome) {
     DataManager::Instance().Settingdata.Setting_SmallTalk = false;
     popups.SpawnObject(0, 8, "small talk");
     popups.SpawnObject(3, 8, "Tweet!");
+    popups.SpawnObject(3, 8, "Tweet!");
     EXPECT_EQ(bubbles("TalkBubbles"), "");
-    EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Tweet!");
+    EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Tweet!") << "once is enough";
 
     part("TrsReal_TalkNotice_chick").hide();
     popups.SpawnObject(3, 8, "Nobody hears me.");
