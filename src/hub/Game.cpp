@@ -21,7 +21,9 @@ Game::Game() {
     app().whenPaused = [] { DataManager::Instance().finishWriting(); };
 }
 
+// Everything ends while the hub still stands: whoever puts something back needs it.
 Game::~Game() {
+    scene().root().hide();
     if (hub) hub->object().destroy();
     DataManager::close();
 }
