@@ -1,7 +1,7 @@
 #include <SDL_messagebox.h>
 
-#include "engine/App.h"
-#include "engine/Log.h"
+#include "engine/base/Log.h"
+#include "engine/platform/App.h"
 #include "hub/Game.h"
 
 int main() try {

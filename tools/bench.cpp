@@ -2,14 +2,14 @@
 
 #include <random>
 
-#include "engine/App.h"
-#include "engine/Camera.h"
-#include "engine/Contacts.h"
-#include "engine/DrawList.h"
-#include "engine/Scene.h"
-#include "engine/SceneDrawing.h"
-#include "engine/Sprite.h"
-#include "world/PathFinder.h"
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/DrawList.h"
+#include "engine/drawing/SceneDrawing.h"
+#include "engine/platform/App.h"
+#include "engine/scene/Scene.h"
+#include "engine/world/Contacts.h"
+#include "engine/world/Sprite.h"
+#include "figures/PathFinder.h"
 
 namespace {
 

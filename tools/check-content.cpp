@@ -8,12 +8,12 @@
 #include <regex>
 #include <set>
 
-#include "data/Csv.h"
-#include "data/JsonReader.h"
-#include "data/T.h"
-#include "data/TextSetting.h"
-#include "engine/DataFolder.h"
-#include "engine/SafeFiles.h"
+#include "data/save/JsonReader.h"
+#include "data/texts/Csv.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/platform/DataFolder.h"
+#include "engine/platform/SafeFiles.h"
 
 namespace fs = std::filesystem;
 

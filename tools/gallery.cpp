@@ -8,30 +8,30 @@
 
 #include <algorithm>
 
-#include "data/DataManager.h"
-#include "data/GameTables.h"
-#include "data/SavedGame.h"
-#include "data/T.h"
-#include "data/TextSetting.h"
-#include "engine/App.h"
-#include "engine/BitmapFiles.h"
-#include "engine/Camera.h"
-#include "engine/Catalogue.h"
-#include "engine/DataFolder.h"
-#include "engine/Pictures.h"
-#include "engine/Scene.h"
-#include "engine/Snapshot.h"
-#include "engine/Templates.h"
-#include "engine/TextLayout.h"
-#include "engine/TileMap.h"
+#include "data/save/DataManager.h"
+#include "data/save/SavedGame.h"
+#include "data/tables/GameTables.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/Snapshot.h"
+#include "engine/pictures/BitmapFiles.h"
+#include "engine/pictures/Catalogue.h"
+#include "engine/pictures/Pictures.h"
+#include "engine/platform/App.h"
+#include "engine/platform/DataFolder.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
+#include "engine/text/TextLayout.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "engine/world/TileMap.h"
+#include "figures/PeoplePictures.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
-#include "world/MapManager.h"
-#include "world/PeoplePictures.h"
-#include "world/Place.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
 
 namespace {
 
@@ -104,7 +104,7 @@ void clearStage() {
 
 // As somebody lives there who can afford the next home
 void furnish(const std::string& home) {
-    int& house = DataManager::Instance().FurData.HouseLV;
+    int& house = saved().FurData.HouseLV;
     if (std::sscanf(home.c_str(), "Room/Room%d", &house) == 1)
         for (int kind = Furniture::Table; kind <= Furniture::LivingRoomRug; ++kind)
             furnitureRank(kind) = furnitureCap(kind, house);

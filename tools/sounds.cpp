@@ -3,8 +3,8 @@
 #include <chrono>
 #include <fstream>
 
-#include "engine/SafeFiles.h"
-#include "engine/Synthesizer.h"
+#include "engine/platform/SafeFiles.h"
+#include "engine/sound/Synthesizer.h"
 
 // Writes sounds as WAV files, to be listened to: tools/sounds FOLDER assets/sound/effect/1.txt ...
 int main(int count, char** arguments) {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
-#include "world/PathFinder.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
+#include "figures/PathFinder.h"
 
 // A monster that laughs when it is hit, and goes.
 class Monster : public Component {

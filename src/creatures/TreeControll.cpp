@@ -1,20 +1,19 @@
 #include "creatures/TreeControll.h"
 
-#include "data/DataManager.h"
-#include "data/DictionaryJsonUtility.h"
 #include "data/records/ItemData.h"
+#include "data/save/DataManager.h"
 #include "economy/ItemAcquireFx.h"
 #include "economy/MoneyControll.h"
-#include "engine/Binder.h"
-#include "engine/Collider.h"
-#include "engine/Random.h"
-#include "engine/Sprite.h"
-#include "engine/Templates.h"
-#include "engine/Tween.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
+#include "engine/scene/Tween.h"
+#include "engine/world/Collider.h"
+#include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
-#include "ui/AudioControll.h"
-#include "world/Road30016.h"
-#include "world/isPlayerState.h"
+#include "ui/effects/AudioControll.h"
+#include "world/places/Road30016.h"
+#include "world/player/isPlayerState.h"
 
 namespace {
 
@@ -47,7 +46,7 @@ void TreeControll::bind(Binder& b) { b("ImgTree", ImgTree); }
 
 void TreeControll::shown() { stand(); }
 
-bool& TreeControll::felledThisWeek() const { return DataManager::Instance().FurData.TreeReset.at(*number); }
+bool& TreeControll::felledThisWeek() const { return saved().FurData.TreeReset.at(*number); }
 
 void TreeControll::stand() {
     felling.stop();
@@ -100,15 +99,14 @@ Routine TreeControll::fell() {
 void TreeControll::giveWood() {
     constexpr int wood = 130, finished = 2, mostOfOneThing = 9999;
     felledThisWeek() = true;
-    DataManager& data = DataManager::Instance();
-    data.SaveGameData("FurnitureData.json");
-    if (data.FurData.chickhomeStep >= finished) {
+    save(saved().FurData);
+    if (saved().FurData.chickhomeStep >= finished) {
         hub().MoneyCont->GetStar(1);
         return hub().flyingIcons->SpawnItems(1, 11, 54, object(), *hub().PosStar);
     }
     int& owned = ItemList::ItemDataDic[wood].Num;
     owned = std::min(owned + 1, mostOfOneThing);
-    DictionaryJsonUtility::SaveEncryptedJsonData("ItemData.json");
+    save(ItemList::ItemDataDic);
     hub().flyingIcons->SpawnItems(1, 9, wood, object(), *hub().UI_Bot_iconObj.at(3));
 }
 

@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "engine/Object.h"
+#include "engine/scene/Object.h"
 
 // A tree that falls when somebody shakes it for long enough. Some belong to a road and stand again at the next visit;
 // six have numbers and come back with the new week.

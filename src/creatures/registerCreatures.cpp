@@ -2,11 +2,11 @@
 #include "creatures/Cockroach.h"
 #include "creatures/Monster.h"
 #include "creatures/TreeControll.h"
-#include "engine/Templates.h"
+#include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "ui/Stage.h"
-#include "world/MapManager.h"
+#include "ui/scenes/Stage.h"
+#include "world/travel/MapManager.h"
 
 void registerCreatures(ControllCenter& hub) {
     templates().component<Monster>();

@@ -4,8 +4,8 @@
 
 #include <numbers>
 
-#include "engine/Random.h"
-#include "engine/Tween.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 

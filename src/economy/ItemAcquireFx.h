@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Object.h"
+#include "engine/scene/Object.h"
 
 // What the player gets flies to where it is kept: a counter, the bag, the closet. Goes on while game time stands still.
 class ItemAcquireFx : public Component {

@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // The one way in which the player gets things: entries are queued, then counted and shown.
 class ItemGet : public Component {

@@ -3,25 +3,24 @@
 #include <cfloat>
 #include <limits>
 
-#include "data/DataManager.h"
-#include "data/T.h"
-#include "data/TextSetting.h"
-#include "engine/Binder.h"
-#include "engine/Format.h"
-#include "engine/Tween.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "life/Calendar.h"
 #include "life/Fees.h"
 #include "quests/GuideBubbles.h"
-#include "ui/AudioControll.h"
-#include "ui/CStringAni.h"
+#include "ui/effects/AudioControll.h"
+#include "ui/scenes/CStringAni.h"
 
 namespace {
 
-GoodsData& goods() { return DataManager::Instance().Goodsdata; }
-void save() { DataManager::Instance().SaveGameData("GoodsData.json"); }
+GoodsData& goods() { return saved().Goodsdata; }
 
 std::string inRedBelowZero(double amount, const std::string& text) {
     return amount < 0 ? "<color=#FF0000>" + text + "</color>" : text;
@@ -135,7 +134,7 @@ void MoneyControll::MoneyTextControll() {
 void MoneyControll::earn(std::int64_t amount) {
     goods().Me_isMoney += static_cast<double>(amount);
     if (!CStringAni::NowTuto) goods().TotalGetMoney += amount;
-    save();
+    save(goods());
     MoneyNotice();
 }
 
@@ -153,7 +152,7 @@ void MoneyControll::GetMoney2(std::int64_t amount) {
 void MoneyControll::UseMoney(std::int64_t amount) {
     goods().Me_isMoney -= static_cast<double>(amount);
     goods().TotalUseMoney += amount;
-    save();
+    save(goods());
     showMoney();
     MoneyNotice();
 }
@@ -161,7 +160,7 @@ void MoneyControll::UseMoney(std::int64_t amount) {
 void MoneyControll::GetGem(int amount) {
     const int before = goods().Me_isGem;
     goods().Me_isGem += amount;
-    save();
+    save(goods());
     StartAnimateText(before, goods().Me_isGem, *TextisisGem);
 }
 
@@ -169,7 +168,7 @@ void MoneyControll::UseGem(int amount) { GetGem(-amount); }
 
 void MoneyControll::UseGem_NoAnim(int amount) {
     goods().Me_isGem -= amount;
-    save();
+    save(goods());
     showGems();
 }
 
@@ -177,7 +176,7 @@ void MoneyControll::GetStar(int amount) {
     const int before = goods().Me_isStar;
     const std::int64_t sum = std::int64_t(before) + amount;
     goods().Me_isStar = static_cast<int>(std::min<std::int64_t>(sum, std::numeric_limits<int>::max()));
-    save();
+    save(goods());
     countStars(before, goods().Me_isStar);
 }
 
@@ -187,7 +186,7 @@ void MoneyControll::countStars(int from, int to) { count(*TextisisStar, from, to
 
 void MoneyControll::UseStar_NoAnim(int amount) {
     goods().Me_isStar -= amount;
-    save();
+    save(goods());
     showStars();
 }
 
@@ -204,7 +203,7 @@ void MoneyControll::StartAnimateText_GM(double from, double to, Text& text, doub
 void MoneyControll::MoneyNotice() {
     constexpr int hint = 1, rentComes = 2, tuitionComes = 5;
     const bool tuition = hub().calendar->vacation();
-    const bool waived = tuition && DataManager::Instance().GradeData.NoTuti;
+    const bool waived = tuition && saved().GradeData.NoTuti;
     const int price = tuition ? UniFee().price : HouseFee().price;
     if (waived || goods().Me_isMoney > price) hub().guides->hide(hint);
     else hub().guides->QuestSetting(tuition ? tuitionComes : rentComes, hint);

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-#include "engine/Component.h"
+#include "engine/scene/Component.h"
 
 class Text;
 

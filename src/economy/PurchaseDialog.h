@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // How many, for how much: the dialog in front of everything that is bought inside the game.
 class PurchaseDialog : public Component {

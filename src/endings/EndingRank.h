@@ -3,8 +3,8 @@
 #include <utility>
 #include <vector>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // The end of a run, and the beginning of the next.
 class EndingRank : public Component {

@@ -1,17 +1,15 @@
 #include "endings/OTLWindow.h"
 
-#include "data/DataManager.h"
-#include "data/Ids.h"
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
 
 void OTLWindow::award(int card) {
-    auto& data = DataManager::Instance();
-    auto& album = data.Albumdata;
+    auto& album = saved().Albumdata;
     if (contains(album.OTL, card) || contains(album.NowGetOTL, card)) return;
     album.NowGetOTL.push_back(card);
-    data.SaveGameData("AlbumData.json");
+    save(saved().Albumdata);
 }
 
 void OTLWindow::showWaiting() {
-    if (const auto& waiting = DataManager::Instance().Albumdata.NowGetOTL; !waiting.empty())
-        OTLOnSetting(waiting.front());
+    if (const auto& waiting = saved().Albumdata.NowGetOTL; !waiting.empty()) OTLOnSetting(waiting.front());
 }

@@ -2,7 +2,7 @@
 #include "endings/OTLWindow.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "ui/Stage.h"
+#include "ui/scenes/Stage.h"
 
 void registerEndings(ControllCenter& hub) {
     hub.Ending_ = hub.manager<EndingRank>();

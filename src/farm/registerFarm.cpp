@@ -1,4 +1,4 @@
-#include "data/DataManager.h"
+#include "data/save/DataManager.h"
 #include "farm/FarmCombiner.h"
 #include "farm/MergeManager.h"
 #include "farm/Panel_PotionDetail.h"
@@ -6,8 +6,8 @@
 #include "farm/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "ui/Stage.h"
-#include "world/MapManager.h"
+#include "ui/scenes/Stage.h"
+#include "world/travel/MapManager.h"
 
 void registerFarm(ControllCenter& hub) {
     hub.merge = hub.manager<MergeManager>();
@@ -17,8 +17,8 @@ void registerFarm(ControllCenter& hub) {
     hub.MM->behaviour("30000_ChickenHome", &MapManager::_ChickenFarm);
     hub.stage->after({{147, 0}, {148, 1}, {149, 2}}, [&hub](int step) { return hub.MM->_ChickenFarm->Cor_Farm(step); });
     hub.stage->after(20, [&hub] {
-        DataManager::Instance().Tutodata.Tuto_Farm = true;
-        DataManager::Instance().SaveGameData("TutorialData.json");
+        saved().Tutodata.Tuto_Farm = true;
+        save(saved().Tutodata);
         hub.MM->_ChickenFarm->EggGetFirstSetting();
     });
 }

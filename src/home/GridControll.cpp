@@ -2,9 +2,9 @@
 
 #include <array>
 
-#include "data/DataManager.h"
-#include "engine/Graphic.h"
-#include "engine/Object.h"
+#include "data/save/DataManager.h"
+#include "engine/drawing/Graphic.h"
+#include "engine/scene/Object.h"
 #include "home/UseCheck.h"
 
 int& furnitureRank(int kind) {
@@ -16,7 +16,7 @@ int& furnitureRank(int kind) {
                                       &F::Fur_isIsland,     &F::Fur_isRMbed,    &F::Fur_isRMdesk,   &F::Fur_isRMbook,
                                       &F::Fur_isRMstand,    &F::Fur_isRMrug,    &F::Fur_isRMCloset, &F::Fur_Recliner,
                                       &F::Fur_isRMRecliner, &F::Fur_isLivingRug};
-    return DataManager::Instance().FurData.*ranks.at(kind);
+    return saved().FurData.*ranks.at(kind);
 }
 
 void GridControll::created() {

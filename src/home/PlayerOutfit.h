@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Component.h"
+#include "engine/scene/Component.h"
 
 // What the player wears, and what that adds to the needs: as much as its ranks.
 class PlayerOutfit : public Component {

@@ -2,11 +2,11 @@
 
 #include <array>
 
-#include "data/DataManager.h"
-#include "data/ItemLists.h"
 #include "data/records/ItemData.h"
 #include "data/records/MessageData.h"
-#include "engine/Sprite.h"
+#include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
+#include "engine/world/Sprite.h"
 #include "home/GridControll.h"
 #include "home/UseCheck.h"
 #include "npc/EmtyNPC.h"
@@ -49,12 +49,12 @@ void RoomControll::shown() {
 void RoomControll::RoomCheck() {
     static constexpr std::array housemates{7, 10, 8, 9};  // by house
     constexpr int timo = 7, mika = 10, computer = 5, console = 8;
-    const int house = DataManager::Instance().FurData.HouseLV;
+    const int house = saved().FurData.HouseLV;
     if (_RoomNPC) _RoomNPC->CharacterSetting(housemates.at(house));
     if (!ObjCheckItem) return;
     const MessageData* thread = MessageList::MessageDataDic.find(timo);
     if (house == 0) ObjCheckItem->object().setShown(!thread || !thread->Quest[0]);
-    else ObjCheckItem->show("ItemSprite", DataManager::Instance().NPCInfodata.RegQuest.at(mika) ? console : computer);
+    else ObjCheckItem->show("ItemSprite", saved().NPCInfodata.RegQuest.at(mika) ? console : computer);
 }
 
 GridControll* RoomControll::grid(int kind) const {
@@ -88,21 +88,20 @@ void RoomControll::RemoveObjectFromLists(UseCheck& user) const {
 void RoomControll::DeskitemCheck() {
     if (!_deskitem) return;
     const auto owned = [](int item) { return ItemList::ItemDataDic.contains(item); };
-    if (const int chosen = DataManager::Instance().Characterdata.NowDeskItem) _deskitem->show("ItemSprite", chosen);
+    if (const int chosen = saved().Characterdata.NowDeskItem) _deskitem->show("ItemSprite", chosen);
     else if (std::ranges::none_of(ToolItme_num, owned)) _deskitem->show("ItemSprite2", 7);
     else _deskitem->show(PictureHandle());
 }
 
 void RoomControll::TVitemCheck() {
     if (!_TVitem) return;
-    if (const int chosen = DataManager::Instance().Characterdata.NowTVItem) _TVitem->show("ItemSprite", chosen);
+    if (const int chosen = saved().Characterdata.NowTVItem) _TVitem->show("ItemSprite", chosen);
     else _TVitem->show(PictureHandle());
 }
 
 void RoomControll::PetFoodCheck() {
     if (!Img_PetFood) return;
     enum { Full, HalfFull, Empty };
-    auto& data = DataManager::Instance();
-    const int room = data.Characterdata.PetFoodMax + 10000, food = data.PlayTimedata.Setpet_PetFood_ex;
+    const int room = saved().Characterdata.PetFoodMax + 10000, food = saved().PlayTimedata.Setpet_PetFood_ex;
     Img_PetFood->show("PetSprite", food < 1 ? Empty : food > room / 2 ? Full : HalfFull);
 }

@@ -1,7 +1,7 @@
 #include "home/RoomGuests.h"
 
-#include "data/DataManager.h"
-#include "engine/NotBuilt.h"
+#include "data/save/DataManager.h"
+#include "engine/base/NotBuilt.h"
 #include "hub/ControllCenter.h"
 
 void RoomGuests::InviteNPCFigureGet() {
@@ -9,9 +9,9 @@ void RoomGuests::InviteNPCFigureGet() {
 }
 
 void RoomGuests::RoommateFigureGet() {
-    if (DataManager::Instance().Characterdata.Roommate != -1) NOT_BUILT();
+    if (saved().Characterdata.Roommate != -1) NOT_BUILT();
 }
 
 void RoomGuests::CreatureCheck() {
-    if (!DataManager::Instance().Characterdata.CreatureList.empty()) NOT_BUILT();
+    if (!saved().Characterdata.CreatureList.empty()) NOT_BUILT();
 }

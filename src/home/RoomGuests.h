@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Component.h"
+#include "engine/scene/Component.h"
 
 // Who else is in the player's room: the guests of this week, the housemate, creatures.
 class RoomGuests : public Component {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Component.h"
+#include "engine/scene/Component.h"
 
 // Which piece of furniture somebody uses or walks to.
 class UseCheck : public Component {

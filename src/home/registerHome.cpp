@@ -1,5 +1,5 @@
-#include "engine/Templates.h"
-#include "engine/WorldTags.h"
+#include "engine/scene/Templates.h"
+#include "engine/world/WorldTags.h"
 #include "home/GridControll.h"
 #include "home/HomePets.h"
 #include "home/InfoControll.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Object.h"
+#include "engine/scene/Object.h"
 
 // Where everybody meets: one reference to each manager and panel, under its own name.
 // A feature brings its own in one function of its folder; a .cpp includes what it calls.

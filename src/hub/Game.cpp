@@ -1,15 +1,15 @@
 #include "hub/Game.h"
 
-#include "data/DataManager.h"
-#include "data/T.h"
-#include "engine/App.h"
-#include "engine/Scene.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/platform/App.h"
+#include "engine/scene/Scene.h"
 #include "engine/ui/Text.h"
+#include "figures/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "hub/OldTestData.h"
-#include "hub/StartUp.h"
-#include "world/PeoplePictures.h"
+#include "hub/start/OldTestData.h"
+#include "hub/start/StartUp.h"
 
 Game::Game() {
     clearOldTestData();
@@ -17,8 +17,8 @@ Game::Game() {
     setTextSource(T::byKey);
     hub = scene().root().add("ControllCenter").add<ControllCenter>();
     registerFeatures(*hub);
-    scene().each(Phase::End, [] { DataManager::Instance().writeMarked(); });
-    app().whenPaused = [] { DataManager::Instance().finishWriting(); };
+    scene().each(Phase::End, [] { saved().writeMarked(); });
+    app().whenPaused = [] { saved().finishWriting(); };
 }
 
 // Everything ends while the hub still stands: whoever puts something back needs it.

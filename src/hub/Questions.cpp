@@ -1,20 +1,19 @@
 #include "hub/Questions.h"
 
-#include "data/DataManager.h"
-#include "data/DictionaryJsonUtility.h"
-#include "data/T.h"
 #include "data/records/PetData.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
 #include "economy/ItemGet.h"
-#include "engine/App.h"
-#include "engine/Format.h"
-#include "engine/Object.h"
+#include "engine/base/Format.h"
+#include "engine/platform/App.h"
+#include "engine/scene/Object.h"
 #include "home/InfoControll.h"
 #include "home/NewCosInven.h"
 #include "hub/ControllCenter.h"
-#include "hub/InputControll.h"
-#include "hub/NoticeDialog.h"
 #include "phone/ProfileSetting.h"
-#include "ui/AudioControll.h"
+#include "ui/dialogs/InputControll.h"
+#include "ui/dialogs/NoticeDialog.h"
+#include "ui/effects/AudioControll.h"
 
 namespace {
 
@@ -23,8 +22,8 @@ constexpr int gems = 6, costumeTickets = 10, petTickets = 12, stars = 16;
 NoticeDialog::Code present(void (*give)()) { return {.ok = give, .sound = NoticeDialog::warning, .canClose = false}; }
 
 bool namePlayer(const std::string& name) {
-    DataManager::Instance().Characterdata.Me_Name = name;
-    DataManager::Instance().SaveGameData("CharacterData.json");
+    saved().Characterdata.Me_Name = name;
+    save(saved().Characterdata);
     hub().Info->NameSetting();
     return true;
 }
@@ -39,15 +38,15 @@ bool namePet(const std::string& name) {
         return false;
     }
     pet->Name = name;
-    DictionaryJsonUtility::SaveEncryptedJsonData("PetData.json");
+    save(PetList::PetDataDic);
     bag.RefreshPetNameOnly(key);
     return true;
 }
 
 bool nameFriend(const std::string& name) {
     ProfileSetting& profile = *hub().profile;
-    DataManager::Instance().NPCInfodata.Name.at(profile.NowUID) = name;
-    DataManager::Instance().SaveGameData("NPCData.json");
+    saved().NPCInfodata.Name.at(profile.NowUID) = name;
+    save(saved().NPCInfodata);
     profile.object().start(profile.List2Setting(profile.NowUID, true));
     return true;
 }

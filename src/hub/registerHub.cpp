@@ -1,27 +1,27 @@
-#include "data/T.h"
-#include "engine/Templates.h"
+#include "data/texts/T.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
-#include "hub/AccountPanel.h"
-#include "hub/BuffAlert.h"
-#include "hub/BuffOverview.h"
 #include "hub/ControllCenter.h"
-#include "hub/DriftingSky.h"
 #include "hub/Features.h"
-#include "hub/HeadUpButtons.h"
-#include "hub/InputControll.h"
-#include "hub/MainPage.h"
-#include "hub/NeedBars.h"
-#include "hub/NoticeDialog.h"
-#include "hub/Popups.h"
 #include "hub/Questions.h"
-#include "hub/ResultPanel.h"
-#include "hub/SettingControll.h"
-#include "hub/TapToStart.h"
-#include "hub/VersionSheet.h"
-#include "ui/BackButtonHandler.h"
-#include "ui/ResultAnim.h"
-#include "ui/TrsBG.h"
-#include "ui/WeaponItemSetting.h"
+#include "hub/hud/BuffAlert.h"
+#include "hub/hud/BuffOverview.h"
+#include "hub/hud/HeadUpButtons.h"
+#include "hub/hud/NeedBars.h"
+#include "hub/hud/Popups.h"
+#include "hub/hud/ResultPanel.h"
+#include "hub/settings/AccountPanel.h"
+#include "hub/settings/SettingControll.h"
+#include "hub/start/DriftingSky.h"
+#include "hub/start/MainPage.h"
+#include "hub/start/TapToStart.h"
+#include "hub/start/VersionSheet.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/InputControll.h"
+#include "ui/dialogs/NoticeDialog.h"
+#include "ui/dialogs/TrsBG.h"
+#include "ui/dialogs/WeaponItemSetting.h"
+#include "ui/effects/ResultAnim.h"
 
 namespace {
 
@@ -59,7 +59,7 @@ constexpr std::pair<const char*, Ref<Object> Hub::*> groups[]{
 };
 
 void addHeadUpDisplay(Hub& hub) {
-    for (const char* half : {"top-bar", "bottom-bar"}) templates().create(half, layer("hud")).show();
+    for (const char* half : {"hub/top-bar", "hub/bottom-bar"}) templates().create(half, layer("hud")).show();
     for (auto& [name, group] : groups) hub.*group = layer("hud").find(name);
     for (int i = 0; i < 8; ++i)
         hub.UI_Bot_iconObj.emplace_back(layer("hud").find("UI_Bot_iconObj" + std::to_string(i)));
@@ -67,11 +67,11 @@ void addHeadUpDisplay(Hub& hub) {
 }
 
 void addQuestions(Hub& hub) {
-    hub.notice = templates().create("notice", layer("notice")).get<NoticeDialog>();
-    hub.InputCont = templates().create("text-input", layer("dialogs")).get<InputControll>();
-    hub.Panel_Result = templates().create("result", layer("results")).get<ResultPanel>();
+    hub.notice = templates().create("ui/notice", layer("notice")).get<NoticeDialog>();
+    hub.InputCont = templates().create("ui/text-input", layer("dialogs")).get<InputControll>();
+    hub.Panel_Result = templates().create("hub/result", layer("results")).get<ResultPanel>();
     hub._relAnim = hub.Panel_Result->object().find("Result_isme")->component<ResultAnim>();
-    hub.Fanfare = templates().create("fanfare", layer("effects"));
+    hub.Fanfare = templates().create("ui/fanfare", layer("effects"));
     addNotices(*hub.notice);
     addUpdateNotice(*hub.notice);
     addNames(*hub.InputCont);
@@ -103,11 +103,11 @@ void registerHub(ControllCenter& hub) {
     templates().component<BuffAlert>();
 
     addHeadUpDisplay(hub);
-    hub.title = templates().create("title", layer("talk")).get<TapToStart>();
+    hub.title = templates().create("hub/title", layer("talk")).get<TapToStart>();
     hub.needs = hub.manager<NeedBars>();
     hub.popups = hub.manager<Popups>();
     hub.buttons = hub.manager<HeadUpButtons>();
-    hub._trsBG->panels.add(5, {"buff-alert"});
+    hub._trsBG->panels.add(5, {"hub/buff-alert"});
     addQuestions(hub);
     addBackKey(hub);
 }

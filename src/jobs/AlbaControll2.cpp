@@ -1,7 +1,7 @@
 #include "jobs/AlbaControll2.h"
 
 #include "hub/ControllCenter.h"
-#include "ui/TrsBG.h"
+#include "ui/dialogs/TrsBG.h"
 
 void AlbaControll2::Btn_buffAlert(int kind) {
     constexpr int bonuses = 5;

@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // A workplace with its colleagues and customers.
 class StoreControll : public Component {

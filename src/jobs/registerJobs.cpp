@@ -3,8 +3,8 @@
 #include "jobs/AlbaControll.h"
 #include "jobs/AlbaControll2.h"
 #include "jobs/StoreControll.h"
-#include "ui/Stage.h"
-#include "world/MapManager.h"
+#include "ui/scenes/Stage.h"
+#include "world/travel/MapManager.h"
 
 void registerJobs(ControllCenter& hub) {
     hub.Alba_ = hub.manager<AlbaControll>();

@@ -3,16 +3,16 @@
 #include <cmath>
 #include <set>
 
-#include "data/DataManager.h"
-#include "data/Ids.h"
-#include "data/T.h"
-#include "data/TextSetting.h"
 #include "data/records/MessageData.h"
 #include "data/records/PetData.h"
 #include "data/records/PotionData.h"
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
-#include "engine/Format.h"
-#include "engine/WallClock.h"
+#include "engine/base/Format.h"
+#include "engine/platform/WallClock.h"
 #include "hub/ControllCenter.h"
 #include "life/Calendar.h"
 
@@ -21,8 +21,8 @@ namespace {
 float times(int rank, float value) { return value * static_cast<float>(rank); }
 float doubling(int rank, float first) { return first * std::exp2(static_cast<float>(rank - 1)); }
 
-int endings() { return static_cast<int>(DataManager::Instance().Albumdata.Ending.size()); }
-bool bowlFilled() { return DataManager::Instance().PlayTimedata.Setpet_PetFood_ex >= 1; }
+int endings() { return static_cast<int>(saved().Albumdata.Ending.size()); }
+bool bowlFilled() { return saved().PlayTimedata.Setpet_PetFood_ex >= 1; }
 
 float ofWork(int work, std::initializer_list<int> numbers) {
     float sum = 0;
@@ -107,7 +107,7 @@ float Buffs::BuffNum_love(int npc, int love) {
 }
 
 float Buffs::sum(Pets where, std::initializer_list<int> numbers) {
-    const auto& player = DataManager::Instance().Characterdata;
+    const auto& player = saved().Characterdata;
     const auto& taken = where == Pets::Home   ? player.PlayerPetInfo
                         : where == Pets::Jobs ? player.PlayerPetInfo_alba
                                               : player.PlayerPetInfo_uni;
@@ -149,7 +149,7 @@ void Buffs::PetBuffSetting() {
 
 void Buffs::FishBuffCheck() {
     FishBuff_energy = FishBuff_Farm = FishBuff_Atk = 0;
-    const auto& swimming = DataManager::Instance().Characterdata.Fish_pond;
+    const auto& swimming = saved().Characterdata.Fish_pond;
     const std::multiset<int> fish(swimming.begin(), swimming.end());
     for (auto& pond : ponds)
         if (pond.fish == fish) this->*pond.good = pond.by;
@@ -158,13 +158,12 @@ void Buffs::FishBuffCheck() {
 
 void Buffs::IncomeBuff() {
     constexpr int timo = 7, always = 30;
-    const auto& saved = DataManager::Instance();
     Buff_IncomeEX = always + sum(Pets::Jobs, {0, 32}) + sum({{28, 50}, {33, 100}, {39, 150}});
     if (weekend(3)) Buff_IncomeEX += 30;
     if (hub().calendar->vacation()) Buff_IncomeEX += 100;
-    if (saved.Settingdata.AdBuff_Income > 0) Buff_IncomeEX += 30;
+    if (saved().Settingdata.AdBuff_Income > 0) Buff_IncomeEX += 30;
     const MessageData* thread = MessageList::MessageDataDic.find(timo);
-    if (thread && saved.NPCInfodata.NPCLove.size() > timo && saved.NPCInfodata.NPCLove[timo])
+    if (thread && saved().NPCInfodata.NPCLove.size() > timo && saved().NPCInfodata.NPCLove[timo])
         Buff_IncomeEX += BuffNum_love(timo, thread->Love - 500);
 }
 

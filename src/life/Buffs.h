@@ -4,8 +4,8 @@
 #include <string>
 #include <utility>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // What pets, fish, potions, a sweetheart and weekends add to the player's life.
 class Buffs : public Component {

@@ -1,18 +1,18 @@
 #include "life/Calendar.h"
 
-#include "data/DataManager.h"
-#include "data/GameTables.h"
-#include "data/T.h"
-#include "data/TextSetting.h"
-#include "engine/Binder.h"
-#include "engine/Format.h"
+#include "data/save/DataManager.h"
+#include "data/tables/GameTables.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "farm/PotionControll.h"
 #include "hub/ControllCenter.h"
 #include "quests/GuideBubbles.h"
-#include "ui/TrsBG.h"
+#include "ui/dialogs/TrsBG.h"
 
 namespace {
 
@@ -66,7 +66,7 @@ int Calendar::GetWeekOfMonth(std::chrono::year_month_day date) {
 }
 
 void Calendar::WeekTextsetting() {
-    const int turn = DataManager::Instance().Characterdata.isDay;
+    const int turn = saved().Characterdata.isDay;
     isNowYear = turn / weeksOfYear;
     isNowGrade = gradeOf(turn);
     isNowMonth = monthOf(turn);
@@ -82,10 +82,10 @@ void Calendar::isWeekSetting() {
     WeekTextsetting();
     hub()._potion->PotionSetting();
     Icon_Season->show("IconSprite", seasonOf(isNowMonth).icon);
-    Img_Interest->show("IconSprite", num_myboom.at(DataManager::Instance().Characterdata.Me_Myboom));
+    Img_Interest->show("IconSprite", num_myboom.at(saved().Characterdata.Me_Myboom));
     VacationIconSetting();
 
-    const auto& player = DataManager::Instance().Characterdata;
+    const auto& player = saved().Characterdata;
     constexpr int firstTurn = 8, noClub = -1, joinAClub = 19, clubGuide = 9;
     hub().guides->hide(0);
     if (isNowMonth == 3 && player.isDay > firstTurn && player.Club == noClub)
@@ -96,7 +96,7 @@ void Calendar::isWeekSetting() {
 bool Calendar::vacation() const { return isNowMonth <= 2 || isNowMonth == 7 || isNowMonth == 8; }
 
 bool Calendar::examFinished() const {
-    return DataManager::Instance().GradeData.ExamFinish.at((isNowGrade - 1) * 2 + isNowSemester - 1);
+    return saved().GradeData.ExamFinish.at((isNowGrade - 1) * 2 + isNowSemester - 1);
 }
 
 void Calendar::VacationIconSetting() {
@@ -120,5 +120,5 @@ void Calendar::showDue() {
 void Calendar::VacationCheck() {
     constexpr int vacationPlans = 1;
     const bool begins = isNowWeek == 1 && (isNowMonth == 1 || isNowMonth == 7);
-    if (begins && !DataManager::Instance().Characterdata.VacationSelect) hub()._trsBG->TrsBGFirstSetting(vacationPlans);
+    if (begins && !saved().Characterdata.VacationSelect) hub()._trsBG->TrsBGFirstSetting(vacationPlans);
 }

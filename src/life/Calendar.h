@@ -3,8 +3,8 @@
 #include <chrono>
 #include <string>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // A turn is a week. The turn counter of the saved game tells the date, and the date tells what is due and what is open.
 class Calendar : public Component {

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <array>
 
-#include "data/DataManager.h"
-#include "data/TextSetting.h"
+#include "data/save/DataManager.h"
+#include "data/texts/TextSetting.h"
 #include "hub/ControllCenter.h"
 #include "life/Buffs.h"
-#include "world/isPlayerPet.h"
+#include "world/player/isPlayerPet.h"
 
 namespace {
 
@@ -24,13 +24,12 @@ Fee withPets(int price, const std::array<int, 3>& savers) {
 }  // namespace
 
 Fee HouseFee() {
-    const auto& saved = DataManager::Instance();
-    const int rent = TextSetting::Txt_House_Fee.at(saved.FurData.HouseLV);
-    const bool away = saved.Characterdata.isVacation >= 1;
+    const int rent = TextSetting::Txt_House_Fee.at(saved().FurData.HouseLV);
+    const bool away = saved().Characterdata.isVacation >= 1;
     return withPets(away ? 2 * rent : rent, {1, 26, 33});
 }
 
 Fee UniFee() {
-    if (DataManager::Instance().GradeData.NoTuti) return {};
+    if (saved().GradeData.NoTuti) return {};
     return withPets(4'000'000, {2, 27, 34});
 }

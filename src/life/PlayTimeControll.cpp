@@ -1,5 +1,5 @@
 #include "life/PlayTimeControll.h"
 
-#include "engine/Web.h"
+#include "engine/platform/Web.h"
 
 bool PlayTimeControll::NetworkCheck() { return web().reachable(); }

@@ -2,7 +2,7 @@
 
 #include "economy/ItemAcquireFx.h"
 #include "economy/MoneyControll.h"
-#include "engine/Collider.h"
+#include "engine/world/Collider.h"
 #include "hub/ControllCenter.h"
 
 void EmotionColl::created() { object().add<Collider>(); }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Tappable.h"
+#include "engine/world/Tappable.h"
 
 // A tip in somebody's bubble. Each tap pays.
 class EmotionColl : public Tappable {

@@ -2,17 +2,17 @@
 
 #include <sstream>
 
-#include "data/Collections.h"
-#include "data/DataManager.h"
-#include "data/GameTables.h"
-#include "engine/Collider.h"
-#include "engine/Random.h"
-#include "engine/Templates.h"
+#include "data/save/DataManager.h"
+#include "data/tables/Collections.h"
+#include "data/tables/GameTables.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Templates.h"
+#include "engine/world/Collider.h"
+#include "figures/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "life/Buffs.h"
 #include "npc/EmotionColl.h"
 #include "npc/TownLooks.h"
-#include "world/PeoplePictures.h"
 
 namespace {
 
@@ -158,7 +158,7 @@ void EmtyNPC::MoneyGetEmotionSetting() {
 void EmtyNPC::InstNPCQuestCheck() {
     constexpr int present = 10;
     if (!QuestOnNPC) return;
-    const int done = DataManager::Instance().Questdata.InstNPCQuest.at(InstNPCNum);
+    const int done = saved().Questdata.InstNPCQuest.at(InstNPCNum);
     if (done > 0 && done % 5 == 0) EmotionSetting(present);
     else EmotionOff();
 }

@@ -2,12 +2,12 @@
 
 #include <string>
 
-#include "world/PersonFigure.h"
+#include "figures/PersonFigure.h"
 
 class Collider;
 
 // A townsperson: friend, neighbour, shopkeeper, customer, passer-by. Scenes dress it, pose it and send it around.
-//     <figure use="EmtyNPC" neighbour="24" pose="1 3" x="-4" y="7"/>   or friend, shopkeeper, passer-by
+//     <figure use="figures/EmtyNPC" neighbour="24" pose="1 3" x="-4" y="7"/>   or friend, shopkeeper, passer-by
 // A neighbour with requests="" rewards the player for every fifth one.
 class EmtyNPC : public PersonFigure {
    public:

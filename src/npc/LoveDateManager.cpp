@@ -2,10 +2,10 @@
 
 #include <vector>
 
-#include "data/T.h"
+#include "data/texts/T.h"
 #include "hub/ControllCenter.h"
-#include "ui/RealSelect.h"
-#include "ui/Stage.h"
+#include "ui/scenes/RealSelect.h"
+#include "ui/scenes/Stage.h"
 
 namespace {
 

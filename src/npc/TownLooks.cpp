@@ -1,11 +1,11 @@
 #include "npc/TownLooks.h"
 
-#include "data/DataManager.h"
-#include "data/TextSetting.h"
+#include "data/save/DataManager.h"
+#include "data/texts/TextSetting.h"
 
 Look friendLook(int number) {
-    const NPCInfoData& saved = DataManager::Instance().NPCInfodata;
-    return {saved.Hair.at(number), saved.Cos.at(number), saved.NPCAccSet.at(number) ? 0 : saved.Acc.at(number),
+    const NPCInfoData& people = saved().NPCInfodata;
+    return {people.Hair.at(number), people.Cos.at(number), people.NPCAccSet.at(number) ? 0 : people.Acc.at(number),
             TextSetting::NPCNameInfo.at(number).Skin};
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "world/PersonDrawing.h"
+#include "figures/PersonDrawing.h"
 
 // What the people of the town wear. The player may dress friends, and take their accessories off.
 Look friendLook(int number);

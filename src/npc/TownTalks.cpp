@@ -1,12 +1,12 @@
 #include "npc/TownTalks.h"
 
-#include "data/DataManager.h"
-#include "data/Ids.h"
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
 #include "economy/ItemGet.h"
 #include "hub/ControllCenter.h"
 #include "life/Calendar.h"
 #include "npc/EmtyNPC.h"
-#include "ui/CStringAni.h"
+#include "ui/scenes/CStringAni.h"
 
 namespace {
 
@@ -29,17 +29,15 @@ void goOn(EmtyNPC& neighbour) {
 
 void giveFishingRod() {
     constexpr int fishingRod = 129;
-    auto& data = DataManager::Instance();
-    if (std::exchange(data.Tutodata.Tuto_Fishing, true)) return;
-    data.SaveGameData("TutorialData.json");
+    if (std::exchange(saved().Tutodata.Tuto_Fishing, true)) return;
+    save(saved().Tutodata);
     hub().IG_->give({{item, fishingRod, 1}});
 }
 
 void reward(EmtyNPC& neighbour) {
-    auto& data = DataManager::Instance();
     neighbour.EmotionOff();
-    ++data.Questdata.InstNPCQuest.at(neighbour.InstNPCNum);
-    data.SaveGameData("QuestData.json");
+    ++saved().Questdata.InstNPCQuest.at(neighbour.InstNPCNum);
+    save(saved().Questdata);
     hub().IG_->give({{gems, 0, 50}});
 }
 

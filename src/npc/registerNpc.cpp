@@ -1,10 +1,10 @@
-#include "engine/Templates.h"
+#include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "npc/EmtyNPC.h"
 #include "npc/LoveDateManager.h"
 #include "npc/TownTalks.h"
-#include "ui/Stage.h"
+#include "ui/scenes/Stage.h"
 
 void registerNpc(ControllCenter& hub) {
     templates().component<EmtyNPC>();

@@ -3,8 +3,8 @@
 #include <cstdint>
 #include <string>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // The boards.
 class RankingManager : public Component {

@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // The pet contest.
 class PanelMiniGame : public Component {

@@ -1,10 +1,10 @@
 #include "pets/PetDummy.h"
 
-#include "data/TextSetting.h"
-#include "engine/Object.h"
-#include "engine/Sprite.h"
-#include "engine/Templates.h"
-#include "world/PeoplePictures.h"
+#include "data/texts/TextSetting.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Templates.h"
+#include "engine/world/Sprite.h"
+#include "figures/PeoplePictures.h"
 
 void PetDummy::configure(const Element& element) { kind = static_cast<int>(element.number("kind")); }
 

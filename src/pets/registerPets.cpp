@@ -1,4 +1,4 @@
-#include "engine/Templates.h"
+#include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "pets/BrideControll.h"

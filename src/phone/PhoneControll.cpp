@@ -1,13 +1,13 @@
 #include "phone/PhoneControll.h"
 
-#include "engine/Binder.h"
-#include "engine/Templates.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
 #include "hub/ControllCenter.h"
-#include "tutorials/Guide.h"
-#include "ui/AudioControll.h"
-#include "ui/BackButtonHandler.h"
-#include "world/GameManager.h"
+#include "hub/Guide.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/effects/AudioControll.h"
+#include "world/player/GameManager.h"
 
 namespace {
 

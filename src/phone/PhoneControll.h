@@ -2,9 +2,9 @@
 
 #include <string>
 
-#include "engine/NotBuilt.h"
-#include "engine/Object.h"
-#include "engine/Registry.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/base/Registry.h"
+#include "engine/scene/Object.h"
 
 // The phone: a home screen, and apps of which one is open at a time. The feature that owns an app says from which
 // template it is made when it is first opened:

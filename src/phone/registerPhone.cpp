@@ -1,19 +1,19 @@
 #include "economy/ItemGet.h"
 #include "endings/OTLWindow.h"
-#include "engine/Templates.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/ProfileSetting.h"
-#include "ui/BackButtonHandler.h"
-#include "ui/Stage.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/scenes/Stage.h"
 
 void registerPhone(ControllCenter& hub) {
     templates().component<PhoneControll>();
-    hub.PC_ = templates().create("phone", layer("phone")).get<PhoneControll>();
-    hub.PC_->apps.add(PhoneControll::settings, "settings");
+    hub.PC_ = templates().create("phone/phone", layer("phone")).get<PhoneControll>();
+    hub.PC_->apps.add(PhoneControll::settings, "hub/settings");
     hub.backKey->states.add(BackButtonHandler::Phone, [&hub] { hub.PC_->_Exit(); });
     hub.backKey->states.add(BackButtonHandler::PhoneApp, [&hub] { hub.PC_->btn_GoApp(PhoneControll::homeScreen); });
     hub.messages = hub.manager<Messages>();

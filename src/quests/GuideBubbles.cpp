@@ -1,26 +1,24 @@
 #include "quests/GuideBubbles.h"
 
-#include "data/DataManager.h"
-#include "data/GameTables.h"
-#include "data/T.h"
-#include "data/TextSetting.h"
-#include "engine/Format.h"
-#include "engine/Templates.h"
+#include "data/save/DataManager.h"
+#include "data/tables/GameTables.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "life/StatuControll.h"
 #include "phone/Messages.h"
-#include "ui/TalkNotice.h"
+#include "ui/dialogs/TalkNotice.h"
 
 namespace {
 
-std::string forTheNextHome(int sentence) {
-    return fill(T::S(sentence), {{"num", DataManager::Instance().FurData.HouseLV + 2}});
-}
+std::string forTheNextHome(int sentence) { return fill(T::S(sentence), {{"num", saved().FurData.HouseLV + 2}}); }
 
 std::string furnitureOrMove() {
-    const FurnitureData& home = DataManager::Instance().FurData;
+    const FurnitureData& home = saved().FurData;
     const std::pair<int, int> basics[]{
         {1, home.Fur_isBasin}, {2, home.Fur_isDesk}, {4, home.Fur_isToilet}, {7, home.Fur_isBed}};
     for (auto [kind, rank] : basics)
@@ -33,9 +31,7 @@ std::string wantedDish(int sentence) {
     return fill(T::S(sentence), {{"food", dish.Lang[TextSetting::Langint]}});
 }
 
-std::string heartsUsed(int sentence) {
-    return format("{0} ({1}/4)", T::S(sentence), DataManager::Instance().Tutodata.Tuto_SpecUpEX);
-}
+std::string heartsUsed(int sentence) { return format("{0} ({1}/4)", T::S(sentence), saved().Tutodata.Tuto_SpecUpEX); }
 
 std::string somebody(int sentence) { return fill(T::S(sentence), {{"name", hub().messages->GetNPCName(7)}}); }
 
@@ -82,7 +78,7 @@ void fillBubble(TalkNotice& bubble, int number) {
 
 void GuideBubbles::QuestSetting(int guide, int place) {
     auto& [bubble, shown] = places.at(place);
-    if (!bubble) bubble = templates().create("talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
+    if (!bubble) bubble = templates().create("ui/talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
     shown = guide;
     fillBubble(*bubble, guide);
     bubble->object().toBack();

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "engine/Component.h"
+#include "engine/scene/Component.h"
 
 // The bird tells what to do next. Each of the eleven places holds one guide, which stays until its feature hides it.
 class GuideBubbles : public Component {

@@ -1,13 +1,13 @@
 #include "tutorials/FeatureTutorials.h"
 
-#include "data/DataManager.h"
+#include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "quests/GuideBubbles.h"
-#include "ui/Stage.h"
+#include "ui/scenes/Stage.h"
 
 namespace {
 
-const TutorialData& seen() { return DataManager::Instance().Tutodata; }
+const TutorialData& seen() { return saved().Tutodata; }
 
 }  // namespace
 

@@ -1,12 +1,12 @@
 #include "tutorials/OpeningScenes.h"
 
-#include "data/DataManager.h"
+#include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
-#include "hub/NeedBars.h"
-#include "hub/NewGame.h"
-#include "hub/TapToStart.h"
-#include "ui/CStringAni.h"
-#include "world/ScreenFade.h"
+#include "hub/hud/NeedBars.h"
+#include "hub/start/NewGame.h"
+#include "hub/start/TapToStart.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/ScreenFade.h"
 
 // The title comes out of the dark as long as the story runs.
 Routine beginStory() {
@@ -16,21 +16,21 @@ Routine beginStory() {
 }
 
 void leaveOutOpeningScenes() {
-    auto& data = DataManager::Instance();
     NewGameSetting();
-    data.Characterdata.isDay = 8;
-    data.Goodsdata.Me_isMoney = 2'000'000;
-    data.StatData.St_isHungry = hub().needs->isHungryMAX;
-    data.StatData.St_isFun = hub().needs->isFunMAX;
-    data.StatData.St_isClean = hub().needs->isCleanMAX;
-    data.FurData.Fur_isBasin = data.FurData.Fur_isToilet = data.FurData.Fur_isDesk = data.FurData.Fur_isBed = 1;
+    saved().Characterdata.isDay = 8;
+    saved().Goodsdata.Me_isMoney = 2'000'000;
+    saved().StatData.St_isHungry = hub().needs->isHungryMAX;
+    saved().StatData.St_isFun = hub().needs->isFunMAX;
+    saved().StatData.St_isClean = hub().needs->isCleanMAX;
+    saved().FurData.Fur_isBasin = saved().FurData.Fur_isToilet = saved().FurData.Fur_isDesk =
+        saved().FurData.Fur_isBed = 1;
 
-    TutorialData& seen = data.Tutodata;
+    TutorialData& seen = saved().Tutodata;
     seen.StartDone = seen.FirstDone = true;
     for (auto* lesson : {&seen.Tuto6_MoveHouse, &seen.Tuto7_PetDraw, &seen.Tuto8_PetWaer, &seen.Tuto9_Petfeed})
         lesson->fill(true);
     seen.Tuto10_PetCosWear.fill(true);
-    data.SaveGameData("TutorialData.json");
+    save(saved().Tutodata);
 
     CStringAni::NowTuto = false;
     if (hub().Tuto0) hub().Tuto0->destroy();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Routine.h"
+#include "engine/scene/Routine.h"
 
 // What follows the first answers: the farm, the parents' home, the train and the guided first week. They are still to
 // be told; until then the story goes on at the title, as if they were over.

@@ -2,10 +2,10 @@
 
 #include <array>
 
-#include "data/DataManager.h"
-#include "data/GameTables.h"
-#include "data/T.h"
-#include "engine/Object.h"
+#include "data/save/DataManager.h"
+#include "data/tables/GameTables.h"
+#include "data/texts/T.h"
+#include "engine/scene/Object.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "home/InfoControll.h"
@@ -64,8 +64,7 @@ void showHint(Object& button, int guide, int line) {
     hint->turn();
     button.setShown(hint->family);
     if (!hint->family) return;
-    const int picture =
-        hint->picture == craze ? num_myboom.at(DataManager::Instance().Characterdata.Me_Myboom) : hint->picture;
+    const int picture = hint->picture == craze ? num_myboom.at(saved().Characterdata.Me_Myboom) : hint->picture;
     button.find("Img_TutoIcon")->get<Image>().show(hint->family, picture);
     button.find("text_TutoBtn")->get<Text>().set(T::W(hint->word));
 }

@@ -1,31 +1,30 @@
 #include "tutorials/Tutorial0.h"
 
-#include "data/DataManager.h"
-#include "data/DictionaryJsonUtility.h"
-#include "data/T.h"
-#include "data/TextSetting.h"
 #include "data/records/MyHairData.h"
-#include "engine/Binder.h"
-#include "engine/Device.h"
-#include "engine/KeyValues.h"
-#include "engine/Random.h"
-#include "engine/Scene.h"
-#include "engine/Templates.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Random.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/KeyValues.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
-#include "hub/NoticeDialog.h"
 #include "hub/PlayerName.h"
-#include "hub/ScreenFit.h"
+#include "hub/start/ScreenFit.h"
 #include "tutorials/OpeningScenes.h"
-#include "ui/AudioControll.h"
-#include "ui/CStringAni.h"
-#include "ui/isMeState.h"
-#include "world/ScreenFade.h"
-#include "world/isBird_Action.h"
-#include "world/isPlayerState.h"
+#include "ui/dialogs/NoticeDialog.h"
+#include "ui/effects/AudioControll.h"
+#include "ui/portraits/isMeState.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/ScreenFade.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerState.h"
 
 namespace {
 
@@ -66,7 +65,7 @@ void Tutorial0::turnTo(int page) {
 }
 
 void Tutorial0::firstFrame() {
-    meadow = templates().create("first-start-meadow", layer("world"));
+    meadow = templates().create("tutorials/first-start-meadow", layer("world"));
     meadow->show();
     for (Object* later :
          {hub().UI_Top_All.get(), hub().UI_Bot_All.get(), &hub().Player_isMe->object(), &hub().Player_Bird->object()})
@@ -87,9 +86,8 @@ void Tutorial0::NextSet_Lang() {
     click();
     TextSetting::ChangeLanguage(lang);
     scene().tellAll(&Component::languageChanged);
-    auto& data = DataManager::Instance();
-    data.Settingdata.Lang = TextSetting::Lang;
-    data.SaveGameData("SettingData.json");
+    saved().Settingdata.Lang = TextSetting::Lang;
+    save(saved().Settingdata);
     turnTo(1);
     text_Input_LN->open();
 }
@@ -97,11 +95,10 @@ void Tutorial0::NextSet_Lang() {
 void Tutorial0::Btn_SetName_OK() {
     const PlayerName name(text_Input_LN->text());
     if (name.text.empty()) return hub().notice->NomalNoticeSetting(2, T::S(10) + "\n" + T::S(21));
-    auto& data = DataManager::Instance();
-    data.Characterdata.Me_Name = name.text;
-    data.Goodsdata.Me_isMoney = 5'000'000;
-    data.SaveGameData("CharacterData.json");
-    data.SaveGameData("GoodsData.json");
+    saved().Characterdata.Me_Name = name.text;
+    saved().Goodsdata.Me_isMoney = 5'000'000;
+    save(saved().Characterdata);
+    save(saved().Goodsdata);
     SetLook();
     turnTo(2);
 }
@@ -127,12 +124,11 @@ void Tutorial0::Btn_LookOk() {
 }
 
 void Tutorial0::FinishTuto0(bool puppy) {
-    auto& data = DataManager::Instance();
-    data.Settingdata.Setting_Cockroach = puppy;
-    data.Characterdata.Cos_isMyHair = HairNum;
-    DictionaryJsonUtility::SaveEncryptedJsonData("MyHairData.json");
-    data.SaveGameData("CharacterData.json");
-    data.SaveGameData("SettingData.json");
+    saved().Settingdata.Setting_Cockroach = puppy;
+    saved().Characterdata.Cos_isMyHair = HairNum;
+    save(MyHairList::MyHairDataDic);
+    save(saved().Characterdata);
+    save(saved().Settingdata);
     hub().outfit->PlayerCostumeSetting();
     hub()._audio->effectSetting(12);
     hub().object().start(beginStory());

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "engine/Object.h"
+#include "engine/scene/Object.h"
 
 // The first start: language, name, look, and whether a puppy may stand in for the cockroach. Each answer is saved when
 // it is given; whoever leaves before the end begins anew.

@@ -2,10 +2,10 @@
 
 #include "economy/ItemAcquireFx.h"
 #include "economy/MoneyControll.h"
-#include "engine/Binder.h"
+#include "engine/scene/Binder.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
-#include "world/ScreenFade.h"
+#include "ui/scenes/ScreenFade.h"
 
 void Tutorial2::bind(Binder& b) { b("_npcMom", _npcMom); }
 

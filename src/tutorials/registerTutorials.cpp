@@ -1,13 +1,13 @@
-#include "data/DataManager.h"
-#include "engine/Templates.h"
+#include "data/save/DataManager.h"
+#include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/Guide.h"
 #include "tutorials/FeatureTutorials.h"
-#include "tutorials/Guide.h"
 #include "tutorials/Tutorial0.h"
 #include "tutorials/Tutorial2.h"
-#include "ui/Stage.h"
-#include "world/MapManager.h"
+#include "ui/scenes/Stage.h"
+#include "world/travel/MapManager.h"
 
 namespace {
 
@@ -50,7 +50,7 @@ void registerTutorials(ControllCenter& hub) {
                                                                   {64, &TutorialData::ShortTuto_FirstLov}};
     for (auto [code, seen] : screenGuides)
         hub.stage->after(code, [seen] {
-            DataManager::Instance().Tutodata.*seen = true;
-            DataManager::Instance().SaveGameData("TutorialData.json");
+            saved().Tutodata.*seen = true;
+            save(saved().Tutodata);
         });
 }

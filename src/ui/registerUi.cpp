@@ -1,26 +1,26 @@
-#include "engine/Templates.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "ui/AudioControll.h"
-#include "ui/BackButtonHandler.h"
-#include "ui/CStringAni.h"
-#include "ui/GetPanel.h"
-#include "ui/HEAD.h"
-#include "ui/HeadLove.h"
-#include "ui/ImgIcon.h"
-#include "ui/ImgPetAnim.h"
-#include "ui/ImgPlayerAnim.h"
-#include "ui/Movements.h"
-#include "ui/ObjAni.h"
-#include "ui/RealSelect.h"
-#include "ui/ResultAnim.h"
-#include "ui/SimpleNotice.h"
-#include "ui/Stage.h"
-#include "ui/TalkNotice.h"
-#include "ui/TrsBG.h"
-#include "ui/WeaponItemSetting.h"
-#include "ui/isMeState.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/GetPanel.h"
+#include "ui/dialogs/SimpleNotice.h"
+#include "ui/dialogs/TalkNotice.h"
+#include "ui/dialogs/TrsBG.h"
+#include "ui/dialogs/WeaponItemSetting.h"
+#include "ui/effects/AudioControll.h"
+#include "ui/effects/Movements.h"
+#include "ui/effects/ObjAni.h"
+#include "ui/effects/ResultAnim.h"
+#include "ui/portraits/HEAD.h"
+#include "ui/portraits/HeadLove.h"
+#include "ui/portraits/ImgIcon.h"
+#include "ui/portraits/ImgPetAnim.h"
+#include "ui/portraits/ImgPlayerAnim.h"
+#include "ui/portraits/isMeState.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/RealSelect.h"
+#include "ui/scenes/Stage.h"
 
 void registerUi(ControllCenter& hub) {
     templates().component<isMeState>();
@@ -46,11 +46,11 @@ void registerUi(ControllCenter& hub) {
     templates().component<WeaponItemSetting>();
 
     hub.stage = hub.manager<Stage>();
-    hub.CString_ = templates().create("talk", layer("talk")).get<CStringAni>();
-    hub.RSelect = templates().create("choice", layer("talk")).get<RealSelect>();
+    hub.CString_ = templates().create("ui/talk", layer("talk")).get<CStringAni>();
+    hub.RSelect = templates().create("ui/choice", layer("talk")).get<RealSelect>();
     hub._audio = hub.manager<AudioControll>();
-    hub.ObjSimpleNotice = templates().create("toast", layer("toast")).get<SimpleNotice>();
-    hub._trsBG = templates().create("pop-ups", layer("popups")).get<TrsBG>();
+    hub.ObjSimpleNotice = templates().create("ui/toast", layer("toast")).get<SimpleNotice>();
+    hub._trsBG = templates().create("ui/pop-ups", layer("popups")).get<TrsBG>();
     hub.backKey = hub.manager<BackButtonHandler>();
     hub._getpanel = hub.emptyWindow<GetPanel>();
 }

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Component.h"
-#include "engine/NotBuilt.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
 
 // A classroom, or the hall of exams and clubs.
 class Class_L : public Component {

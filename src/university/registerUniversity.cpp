@@ -1,13 +1,13 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "ui/Stage.h"
+#include "ui/scenes/Stage.h"
 #include "university/ClassControll.h"
 #include "university/Class_L.h"
 #include "university/ClickControll.h"
 #include "university/ClubControll.h"
 #include "university/Grades.h"
 #include "university/UniversityControll.h"
-#include "world/MapManager.h"
+#include "world/travel/MapManager.h"
 
 void registerUniversity(ControllCenter& hub) {
     hub.Class_ = hub.manager<ClassControll>();

@@ -1,31 +1,31 @@
-#include "engine/Strewn.h"
-#include "engine/Templates.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
+#include "engine/world/Strewn.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "world/Bullet.h"
-#include "world/CameraController.h"
-#include "world/CarMove.h"
-#include "world/CarParcel.h"
-#include "world/ChickenEgg.h"
-#include "world/DoorTrigger.h"
-#include "world/GameManager.h"
-#include "world/HolidayRabbits.h"
-#include "world/HouseShell.h"
-#include "world/HuntDisplay.h"
-#include "world/MapManager.h"
-#include "world/RealUnivControll.h"
-#include "world/Road10000.h"
-#include "world/Road30004.h"
-#include "world/Road30016.h"
-#include "world/ScreenFade.h"
-#include "world/ShopFront.h"
-#include "world/Sign.h"
-#include "world/Travel.h"
-#include "world/Trigger.h"
-#include "world/WayIn.h"
-#include "world/isBird_Action.h"
-#include "world/isPlayerState.h"
+#include "ui/scenes/ScreenFade.h"
+#include "world/places/HolidayRabbits.h"
+#include "world/places/HuntDisplay.h"
+#include "world/places/RealUnivControll.h"
+#include "world/places/Road10000.h"
+#include "world/places/Road30004.h"
+#include "world/places/Road30016.h"
+#include "world/player/Bullet.h"
+#include "world/player/CameraController.h"
+#include "world/player/GameManager.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerState.h"
+#include "world/scenery/CarMove.h"
+#include "world/scenery/CarParcel.h"
+#include "world/scenery/ChickenEgg.h"
+#include "world/scenery/DoorTrigger.h"
+#include "world/scenery/HouseShell.h"
+#include "world/scenery/ShopFront.h"
+#include "world/scenery/Sign.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Travel.h"
+#include "world/travel/Trigger.h"
+#include "world/travel/WayIn.h"
 
 namespace {
 
@@ -60,7 +60,7 @@ void addTags(Templates& made) {
 void addPlaces(ControllCenter& hub) {
     hub.MM = hub.manager<MapManager>();
     hub.travel = hub.manager<Travel>();
-    hub.hunt = templates().create("hunt", layer("hud")).get<HuntDisplay>();
+    hub.hunt = templates().create("world/hunt", layer("hud")).get<HuntDisplay>();
     hub.MM->behaviour("10000_Village", &MapManager::_road10000);
     hub.MM->behaviour("20000_University", &MapManager::_univ20000);
     hub.MM->behaviour("30004_Road", &MapManager::_road30004);
@@ -75,8 +75,8 @@ void registerWorld(ControllCenter& hub) {
     hub.Camera_ = hub.manager<CameraController>();
     hub.Panel_Black = layer("cover").add("Panel_Black").add<ScreenFade>();
 
-    Object& player = templates().create("player", layer("world"));
-    Object& bird = templates().create("bird", layer("world"));
+    Object& player = templates().create("figures/player", layer("world"));
+    Object& bird = templates().create("figures/bird", layer("world"));
     hub.Player_isMe = player.get<isPlayerState>();
     hub.Player_Bird = bird.get<isBird_Action>();
     hub.manager<GameManager>();

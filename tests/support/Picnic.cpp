@@ -1,15 +1,15 @@
 #include "Picnic.h"
 
-#include "data/T.h"
+#include "data/texts/T.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "phone/Messages.h"
-#include "ui/CStringAni.h"
-#include "ui/Stage.h"
-#include "world/GameManager.h"
-#include "world/ScreenFade.h"
-#include "world/isBird_Action.h"
-#include "world/isPlayerState.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/ScreenFade.h"
+#include "ui/scenes/Stage.h"
+#include "world/player/GameManager.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerState.h"
 
 namespace {
 

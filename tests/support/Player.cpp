@@ -10,32 +10,32 @@
 #include <nlohmann/json.hpp>
 #include <sstream>
 
-#include "data/DataManager.h"
-#include "data/SaveFile.h"
-#include "data/TextSetting.h"
-#include "engine/App.h"
-#include "engine/BuildSettings.h"
-#include "engine/Camera.h"
-#include "engine/DataFolder.h"
-#include "engine/Input.h"
-#include "engine/KeyValues.h"
-#include "engine/Log.h"
-#include "engine/Scene.h"
-#include "engine/Templates.h"
-#include "engine/TextLayout.h"
-#include "engine/WallClock.h"
-#include "engine/Web.h"
+#include "data/save/DataManager.h"
+#include "data/save/SaveFile.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/BuildSettings.h"
+#include "engine/base/Log.h"
+#include "engine/drawing/Camera.h"
+#include "engine/platform/App.h"
+#include "engine/platform/DataFolder.h"
+#include "engine/platform/Input.h"
+#include "engine/platform/KeyValues.h"
+#include "engine/platform/WallClock.h"
+#include "engine/platform/Web.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
+#include "engine/text/TextLayout.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
-#include "hub/TapToStart.h"
+#include "hub/start/TapToStart.h"
 #include "tutorials/OpeningScenes.h"
-#include "world/GameManager.h"
-#include "world/MapManager.h"
-#include "world/Place.h"
-#include "world/Sign.h"
+#include "world/player/GameManager.h"
+#include "world/scenery/Sign.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
 
 namespace {
 
@@ -170,7 +170,7 @@ void Player::open() {
 // As somebody who has been through the first start and all that follows
 void Player::goHome() {
     run(0.1);
-    DataManager::Instance().Characterdata.Me_Name = "Ann";
+    ::saved().Characterdata.Me_Name = "Ann";
     leaveOutOpeningScenes();
     hub().title->Btn_TaptoStart();
     run(4);
@@ -345,7 +345,7 @@ void Player::place(const Words& words) {
         return hub().MM->show(hub().MM->obtain(words[0]), {});
     const int id = std::stoi(words[0]);
     if (id < homes) {
-        DataManager::Instance().FurData.HouseLV = id;
+        ::saved().FurData.HouseLV = id;
         return hub().MM->HouseFirstSetting();
     }
     hub().MM->VillageCheck(id);
@@ -356,7 +356,7 @@ void Player::place(const Words& words) {
 // Into the house of this level, as if it had just been bought
 void Player::move(const Words& words) {
     const int house = std::stoi(words[0]);
-    DataManager::Instance().FurData.HouseLV = house;
+    ::saved().FurData.HouseLV = house;
     hub().MM->MoveToMove(house);
 }
 
@@ -380,8 +380,8 @@ void Player::list() {
 }
 
 void Player::saved(const Words& words) {
-    DataManager::Instance().finishWriting();
-    const auto text = DataManager::Instance().storedJson(saveFile(words[0]));
+    ::saved().finishWriting();
+    const auto text = ::saved().storedJson(saveFile(words[0]));
     if (!text) fail("the file does not open");
     auto record = nlohmann::json::parse(*text);
     if (const auto& there = field(record, words[1]); there != value(words[2])) fail("it holds " + there.dump());
@@ -392,7 +392,7 @@ void Player::set(const Words& words) {
     auto record = nlohmann::json::parse(file.json());
     field(record, words[1]) = value(words[2]);
     file.take(record.dump());
-    DataManager::Instance().mark(file);
+    ::saved().mark(file);
 }
 
 void Player::shot(const std::filesystem::path& file) {

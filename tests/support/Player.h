@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Input.h"
+#include "engine/platform/Input.h"
 
 class Game;
 class App;

@@ -1,13 +1,13 @@
 #include "RandomPlay.h"
 
 #include "Player.h"
-#include "engine/Camera.h"
-#include "engine/Input.h"
-#include "engine/Random.h"
+#include "engine/base/Random.h"
+#include "engine/drawing/Camera.h"
+#include "engine/platform/Input.h"
 #include "engine/ui/Canvas.h"
+#include "figures/PathFinder.h"
 #include "hub/ControllCenter.h"
-#include "world/PathFinder.h"
-#include "world/isPlayerState.h"
+#include "world/player/isPlayerState.h"
 
 namespace {
 

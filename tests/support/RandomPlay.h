@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Vec.h"
+#include "engine/base/Vec.h"
 
 class Player;
 

@@ -3,11 +3,11 @@
 #include <gtest/gtest.h>
 
 #include "TestFolder.h"
-#include "data/SavedGame.h"
-#include "data/TextSetting.h"
-#include "engine/App.h"
-#include "engine/DataFolder.h"
-#include "engine/Scene.h"
+#include "data/save/SavedGame.h"
+#include "data/texts/TextSetting.h"
+#include "engine/platform/App.h"
+#include "engine/platform/DataFolder.h"
+#include "engine/scene/Scene.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 

@@ -5,11 +5,11 @@
 #include <fstream>
 
 #include "TestFolder.h"
-#include "engine/App.h"
-#include "engine/Camera.h"
-#include "engine/Input.h"
-#include "engine/Scene.h"
-#include "engine/Templates.h"
+#include "engine/drawing/Camera.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Input.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Tags.h"

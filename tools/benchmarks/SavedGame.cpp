@@ -1,19 +1,19 @@
 #include <benchmark/benchmark.h>
 
-#include "data/DataManager.h"
 #include "data/records/ItemData.h"
 #include "data/records/MessageData.h"
 #include "data/records/MyAccData.h"
 #include "data/records/MyCostumeData.h"
 #include "data/records/MyHairData.h"
 #include "data/records/PetData.h"
-#include "engine/App.h"
-#include "engine/DataFolder.h"
-#include "engine/Pictures.h"
-#include "engine/Scene.h"
+#include "data/save/DataManager.h"
+#include "engine/pictures/Pictures.h"
+#include "engine/platform/App.h"
+#include "engine/platform/DataFolder.h"
+#include "engine/scene/Scene.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
-#include "hub/TapToStart.h"
+#include "hub/start/TapToStart.h"
 
 namespace {
 
@@ -36,10 +36,9 @@ const std::filesystem::path folder = "/dev/shm/dandelion-bench";
 void save(benchmark::State& state, std::span<const SaveFile> files) {
     setDataFolder(folder);
     playForYears();
-    auto& data = DataManager::Instance();
     for (auto _ : state) {
-        for (auto& file : files) data.mark(file);
-        data.finishWriting();
+        for (auto& file : files) saved().mark(file);
+        saved().finishWriting();
     }
     DataManager::close();
     std::filesystem::remove_all(folder);
@@ -51,8 +50,8 @@ BENCHMARK_CAPTURE(save, all, saveFiles())->Unit(benchmark::kMicrosecond)->UseRea
 void open(benchmark::State& state) {
     setDataFolder(folder);
     playForYears();
-    DataManager::Instance().Tutodata.StartDone = DataManager::Instance().Tutodata.FirstDone = true;
-    for (auto& file : saveFiles()) DataManager::Instance().mark(file);
+    saved().Tutodata.StartDone = saved().Tutodata.FirstDone = true;
+    for (auto& file : saveFiles()) saved().mark(file);
     DataManager::close();
     for (auto _ : state) {
         App app;

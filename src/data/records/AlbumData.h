@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // The album: achievement cards and endings
 struct AlbumData {

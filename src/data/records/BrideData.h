@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // The pet that is being bred. Figures of the last low-memory warning live in the same file.
 struct BrideData {

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // The character: its looks, its place in the calendar, its pets at hand and what it has done in this run
 struct CharacterData {

@@ -3,7 +3,7 @@
 #include <array>
 #include <string>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Clubs and busking, small talk, and the farm market
 struct ClubData {

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // The house, the rank of each kind of furniture in it, and what grows and lives outside
 struct FurnitureData {

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Money, gems, stars, tickets and points
 struct GoodsData {

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // University scores by subject: humanities, science, arts and sports, liberal arts, and free study
 struct GradeData {

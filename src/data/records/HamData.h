@@ -1,6 +1,6 @@
 #pragma once
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // The hamster of the autumn event
 struct HamData {

@@ -3,8 +3,8 @@
 #include <array>
 #include <vector>
 
-#include "data/Dictionary.h"
-#include "data/Members.h"
+#include "data/save/Dictionary.h"
+#include "data/save/Members.h"
 
 // One line of a thread
 struct TxtData {

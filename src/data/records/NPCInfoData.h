@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Townspeople. Lists that start empty grow with the table of people; the others hold friends 0 to 12.
 struct NPCInfoData {

@@ -3,8 +3,8 @@
 #include <array>
 #include <vector>
 
-#include "data/Dictionary.h"
-#include "data/Members.h"
+#include "data/save/Dictionary.h"
+#include "data/save/Members.h"
 
 // Lines and memories collected with a sweetheart
 struct NpcloveData {

@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "data/Dictionary.h"
-#include "data/Members.h"
+#include "data/save/Dictionary.h"
+#include "data/save/Members.h"
 
 struct PetData {
     NullWhenEmpty<std::string> Kind;

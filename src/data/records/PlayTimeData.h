@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Play time and the timers that run by the real clock, in seconds
 struct PlayTimeData {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "data/Dictionary.h"
-#include "data/Members.h"
+#include "data/save/Dictionary.h"
+#include "data/save/Members.h"
 
 struct PotionData {
     int Week = 0;  // weeks left

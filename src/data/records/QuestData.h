@@ -4,7 +4,7 @@
 #include <cstdint>
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // How far quests and events have come
 struct QuestData {

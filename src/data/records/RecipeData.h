@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Recipes learned and fish caught
 struct RecipeData {

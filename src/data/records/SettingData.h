@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Options, features, and the state of everything that begins anew each real day
 struct SettingData {

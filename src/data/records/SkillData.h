@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Five hobbies and five skills
 struct SkillData {

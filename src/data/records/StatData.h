@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // Needs and energy, the farm plots and the slots of the pet centre
 struct StatData {

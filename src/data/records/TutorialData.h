@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "data/Members.h"
+#include "data/save/Members.h"
 
 // What the guide has shown already: a flag for each tutorial, or for each of its steps
 struct TutorialData {

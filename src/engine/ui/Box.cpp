@@ -4,9 +4,9 @@
 
 #include <numeric>
 
-#include "engine/DrawList.h"
-#include "engine/Log.h"
-#include "engine/Scene.h"
+#include "engine/base/Log.h"
+#include "engine/drawing/DrawList.h"
+#include "engine/scene/Scene.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 

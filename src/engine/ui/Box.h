@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Graphic.h"
+#include "engine/drawing/Graphic.h"
 #include "engine/ui/Style.h"
 
 // What a box holds besides other boxes: a picture or a text. The box grows around it.

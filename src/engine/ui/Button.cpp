@@ -1,7 +1,7 @@
 #include "engine/ui/Button.h"
 
-#include "engine/Clock.h"
-#include "engine/Object.h"
+#include "engine/scene/Clock.h"
+#include "engine/scene/Object.h"
 #include "engine/ui/Box.h"
 
 void Button::enable(bool on) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Tappable.h"
+#include "engine/world/Tappable.h"
 
 class Box;
 

@@ -1,7 +1,7 @@
 #include "engine/ui/Canvas.h"
 
-#include "engine/Camera.h"
-#include "engine/Scene.h"
+#include "engine/drawing/Camera.h"
+#include "engine/scene/Scene.h"
 #include "engine/ui/Box.h"
 
 namespace {

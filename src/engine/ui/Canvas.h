@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-#include "engine/Object.h"
+#include "engine/scene/Object.h"
 #include "engine/ui/Plate.h"
 #include "engine/ui/Touch.h"
 

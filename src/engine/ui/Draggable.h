@@ -2,8 +2,8 @@
 
 #include <functional>
 
-#include "engine/Component.h"
-#include "engine/Vec.h"
+#include "engine/base/Vec.h"
+#include "engine/scene/Component.h"
 
 // What follows a finger. All places and ways are in canvas units.
 class Draggable : public Component {

@@ -1,6 +1,6 @@
 #include "engine/ui/Entrance.h"
 
-#include "engine/Tween.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Box.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "engine/ui/Image.h"
 
-#include "engine/DrawList.h"
-#include "engine/Object.h"
+#include "engine/drawing/DrawList.h"
+#include "engine/scene/Object.h"
 
 constexpr float pixelsPerUnit = 4;  // of pictures, as they are drawn
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Graphic.h"
-#include "engine/Pictures.h"
+#include "engine/drawing/Graphic.h"
+#include "engine/pictures/Pictures.h"
 #include "engine/ui/Box.h"
 
 // A picture in a box. It keeps its proportions, and its own size where the box sets none.

@@ -1,7 +1,7 @@
 #include "engine/ui/Level.h"
 
-#include "engine/DrawList.h"
-#include "engine/Object.h"
+#include "engine/drawing/DrawList.h"
+#include "engine/scene/Object.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Graphic.h"
+#include "engine/drawing/Graphic.h"
 
 // A bar that is full from the left to a part of its length
 class Level : public Graphic {

@@ -1,6 +1,6 @@
 #include "engine/ui/Lifted.h"
 
-#include "engine/SceneDrawing.h"
+#include "engine/drawing/SceneDrawing.h"
 #include "engine/ui/Canvas.h"
 
 void Lifted::draw(DrawList& list, const Transform&) {

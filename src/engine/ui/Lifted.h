@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Graphic.h"
+#include "engine/drawing/Graphic.h"
 
 // Shows something of the interface once more above what covers it, where it can be tapped. It stays in its place
 // meanwhile. Lies in the layer "cover"; when its object is destroyed, the other one is covered again.

@@ -2,8 +2,8 @@
 
 #include <fmt/format.h>
 
-#include "engine/Scene.h"
-#include "engine/Templates.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 
 void List::show(int number, Fill filler) {

@@ -4,7 +4,7 @@
 #include <map>
 #include <string>
 
-#include "engine/Component.h"
+#include "engine/scene/Component.h"
 
 // A list or grid of any length that has cells only for the rows in view. A cell that leaves the view is hidden, filled
 // with what comes into view, and shown again. Its object is named after its template and its index: FoodCell_12.

@@ -1,6 +1,6 @@
 #include "engine/ui/Plate.h"
 
-#include "engine/DrawList.h"
+#include "engine/drawing/DrawList.h"
 
 namespace {
 

@@ -3,8 +3,8 @@
 #include <array>
 #include <map>
 
-#include "engine/Atlas.h"
-#include "engine/Vec.h"
+#include "engine/base/Vec.h"
+#include "engine/pictures/Atlas.h"
 
 class DrawList;
 

@@ -1,8 +1,8 @@
 #include "engine/ui/ScrollView.h"
 
-#include "engine/Clock.h"
-#include "engine/Object.h"
-#include "engine/Scene.h"
+#include "engine/scene/Clock.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Scene.h"
 #include "engine/ui/Box.h"
 
 void ScrollView::created() {

@@ -1,6 +1,6 @@
 #include "engine/ui/Style.h"
 
-#include "engine/Split.h"
+#include "engine/base/Split.h"
 #include "engine/ui/Theme.h"
 
 namespace {

@@ -5,8 +5,8 @@
 #include <string>
 #include <string_view>
 
-#include "engine/TextLayout.h"
-#include "engine/Vec.h"
+#include "engine/base/Vec.h"
+#include "engine/text/TextLayout.h"
 #include "engine/ui/Entrance.h"
 #include "engine/ui/Plate.h"
 

@@ -1,6 +1,6 @@
 #include "engine/ui/Switch.h"
 
-#include "engine/Object.h"
+#include "engine/scene/Object.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 

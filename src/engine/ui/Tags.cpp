@@ -2,8 +2,8 @@
 
 #include <set>
 
-#include "engine/Split.h"
-#include "engine/Templates.h"
+#include "engine/base/Split.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"

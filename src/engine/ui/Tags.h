@@ -2,7 +2,7 @@
 
 class Templates;
 
-// The tags of the interface. theme.xml tells the attributes of their looks; beside these there are
+// The tags of the interface. assets/theme/base.xml tells the attributes of their looks; beside these there are
 //     class="main chosen"                             looks that it wears
 //     <text t="W60"/>, <btn t="W60"/>                 a text of the game by its number; otherwise the words inside
 //     <img src="icons/bag" w="27"/>, <icon s="14">🌍</icon>

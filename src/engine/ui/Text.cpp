@@ -2,9 +2,9 @@
 
 #include <fmt/format.h>
 
-#include "engine/DrawList.h"
-#include "engine/Object.h"
-#include "engine/Scene.h"
+#include "engine/drawing/DrawList.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Scene.h"
 
 namespace {
 

@@ -3,8 +3,8 @@
 #include <climits>
 #include <functional>
 
-#include "engine/Graphic.h"
-#include "engine/Routine.h"
+#include "engine/drawing/Graphic.h"
+#include "engine/scene/Routine.h"
 #include "engine/ui/Box.h"
 
 // Words in a box. They break into lines where it is too narrow, and look as the theme says.

@@ -2,11 +2,11 @@
 
 #include <fmt/format.h>
 
-#include "engine/Camera.h"
-#include "engine/Device.h"
-#include "engine/Object.h"
-#include "engine/Scene.h"
-#include "engine/TextBreaks.h"
+#include "engine/drawing/Camera.h"
+#include "engine/platform/Device.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Scene.h"
+#include "engine/text/TextBreaks.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 

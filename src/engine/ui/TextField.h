@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Input.h"
+#include "engine/platform/Input.h"
 #include "engine/ui/Button.h"
 
 class Text;

@@ -4,9 +4,9 @@
 
 #include <pugixml.hpp>
 
-#include "engine/Log.h"
-#include "engine/Object.h"
-#include "engine/Split.h"
+#include "engine/base/Log.h"
+#include "engine/base/Split.h"
+#include "engine/scene/Object.h"
 #include "engine/ui/Box.h"
 
 namespace {
@@ -28,7 +28,15 @@ Colour parse(std::string_view code) {
 
 Theme& theme() { return *current; }
 
-Theme::Theme(const std::filesystem::path& file) {
+Theme::Theme(const std::filesystem::path& folder) {
+    const auto base = folder / "base.xml";
+    read(base);
+    for (const auto& file : std::set<std::filesystem::path>(std::filesystem::directory_iterator(folder), {}))
+        if (file != base) read(file);
+    current = this;
+}
+
+void Theme::read(const std::filesystem::path& file) {
     pugi::xml_document document;
     if (auto result = document.load_file(file.c_str()); !result)
         throw std::runtime_error(fmt::format("{}: {}", file.string(), result.description()));
@@ -46,7 +54,6 @@ Theme::Theme(const std::filesystem::path& file) {
                     look.attributes.emplace_back(attribute.name(), attribute.value());
         }
     }
-    current = this;
 }
 
 Theme::~Theme() { current = nullptr; }

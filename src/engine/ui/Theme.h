@@ -10,10 +10,10 @@
 class Box;
 
 // How everything of the interface looks: colours by name, looks by tag and class, and the states that the game sets by
-// naming a colour. They are written in theme.xml, which also tells how.
+// naming a colour. They are written in assets/theme; base.xml tells how.
 class Theme {
    public:
-    explicit Theme(const std::filesystem::path& file);
+    explicit Theme(const std::filesystem::path& folder);  // base.xml first, then the features' own files
     ~Theme();
 
     // A name of the theme, or #RRGGBB, with two more digits for the opacity if it has one
@@ -26,6 +26,8 @@ class Theme {
     bool isState(std::string_view look) const;
 
    private:
+    void read(const std::filesystem::path& file);
+
     struct Kind {
         std::string tag;
         std::vector<std::string> looks;

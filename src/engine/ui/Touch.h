@@ -2,8 +2,8 @@
 
 #include <functional>
 
-#include "engine/Input.h"
-#include "engine/Object.h"
+#include "engine/platform/Input.h"
+#include "engine/scene/Object.h"
 
 class Button;
 class Draggable;

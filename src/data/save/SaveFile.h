@@ -1,0 +1,33 @@
+#pragma once
+
+#include <map>
+#include <span>
+#include <string>
+#include <typeinfo>
+
+// One of the thirty files of the saved game: a record or a dictionary.
+struct SaveFile {
+    enum Kind { Record, Dictionary };
+
+    std::string name;
+    std::string cloudKey;  // its name in the player's node of the cloud
+    Kind kind;
+    const std::type_info& type;             // of the record or the dictionary
+    std::string (*json)();                  // what the game holds now
+    void (*take)(const std::string& json);  // replaces what the game holds
+
+    std::string encrypt(const std::string& text, const std::string& key) const;
+    std::string decrypt(const std::string& text, const std::string& key) const;
+};
+
+// The JSON of some files
+using SaveTexts = std::map<const SaveFile*, std::string>;
+
+std::span<const SaveFile> saveFiles();
+
+const SaveFile& saveFileOf(const std::type_info& type);
+
+// Empty, with a warning, when there is no such file of this kind
+const SaveFile* findSaveFile(const std::string& name, SaveFile::Kind kind);
+
+bool isJsonObject(const std::string& text);

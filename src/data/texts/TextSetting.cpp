@@ -1,0 +1,122 @@
+#include "data/texts/TextSetting.h"
+
+#include <unicode/dtfmtsym.h>
+
+#include "data/texts/CSVReader.h"
+#include "engine/base/Format.h"
+#include "engine/platform/KeyValues.h"
+#include "engine/text/TextLanguage.h"
+
+namespace {
+
+using Texts = std::vector<std::string_view>;
+
+enum Language { KOR, ENG, TAI, IND, CHT, JPN, PTB, SPA, FIL, VIE };
+
+constexpr std::array CODES{"KOR", "ENG", "TAI", "IND", "CHT", "JPN", "PTB", "SPA", "FIL", "VIE"};
+constexpr std::array CORE_TABLES{"CSVWord", "CSVSentence", "CSVSentence2", "CSVMessage", "CSVMessage2"};
+
+// Korean, Chinese and Japanese have no list: they count their months.
+const std::map<int, Texts> MONTHS{
+    {ENG, {"Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"}},
+    {TAI, {"ม.ค.", "ก.พ.", "มี.ค.", "เม.ย.", "พ.ค.", "มิ.ย.", "ก.ค.", "ส.ค.", "ก.ย.", "ต.ค.", "พ.ย.", "ธ.ค."}},
+    {IND, {"Jan", "Feb", "Mar", "Apr", "Mei", "Jun", "Jul", "Agu", "Sep", "Okt", "Nov", "Des"}},
+    {PTB, {"Jan", "Fev", "Mar", "Abr", "Mai", "Jun", "Jul", "Ago", "Set", "Out", "Nov", "Dez"}},
+    {SPA, {"Ene", "Feb", "Mar", "Abr", "May", "Jun", "Jul", "Ago", "Sep", "Oct", "Nov", "Dic"}},
+    {FIL, {"Ene", "Peb", "Mar", "Abr", "May", "Hun", "Hul", "Ago", "Set", "Okt", "Nob", "Dis"}},
+    {VIE,
+     {"Thg 1", "Thg 2", "Thg 3", "Thg 4", "Thg 5", "Thg 6", "Thg 7", "Thg 8", "Thg 9", "Thg 10", "Thg 11", "Thg 12"}},
+};
+
+const std::map<int, Texts> WEEKDAYS{
+    {KOR, {"일요일", "월요일", "화요일", "수요일", "목요일", "금요일", "토요일"}},
+    {ENG, {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"}},
+    {TAI, {"วันอาทิตย์", "วันจันทร์", "วันอังคาร", "วันพุธ", "วันพฤหัสบดี", "วันศุกร์", "วันเสาร์"}},
+    {IND, {"Minggu", "Senin", "Selasa", "Rabu", "Kamis", "Jumat", "Sabtu"}},
+    {CHT, {"星期日", "星期一", "星期二", "星期三", "星期四", "星期五", "星期六"}},
+    {JPN, {"日曜日", "月曜日", "火曜日", "水曜日", "木曜日", "金曜日", "土曜日"}},
+    {PTB, {"Dom", "Seg", "Ter", "Qua", "Qui", "Sex", "Sáb"}},
+    {SPA, {"Dom", "Lun", "Mar", "Mié", "Jue", "Vie", "Sáb"}},
+    {FIL, {"Linggo", "Lunes", "Martes", "Miyerkules", "Huwebes", "Biyernes", "Sabado"}},
+    {VIE, {"Chủ Nhật", "Thứ Hai", "Thứ Ba", "Thứ Tư", "Thứ Năm", "Thứ Sáu", "Thứ Bảy"}},
+};
+
+const std::map<int, const char*> RANKS{
+    {KOR, "{0}등"}, {TAI, "อันดับ {0}"}, {IND, "Peringkat {0}"}, {CHT, "第{0}名"}, {JPN, "{0}位"}, {VIE, "hạng {0}"},
+};
+
+std::string pick(const std::map<int, Texts>& texts, int lang, int number, std::string fallback) {
+    const auto found = texts.find(lang);
+    const bool known = found != texts.end() && number >= 0 && number < int(found->second.size());
+    return known ? std::string(found->second[number]) : std::move(fallback);
+}
+
+std::string englishOrdinal(int number) {
+    const bool teen = number % 100 >= 11 && number % 100 <= 13;
+    const std::string_view ending = teen               ? "th"
+                                    : number % 10 == 1 ? "st"
+                                    : number % 10 == 2 ? "nd"
+                                    : number % 10 == 3 ? "rd"
+                                                       : "th";
+    return std::to_string(number) + std::string(ending);
+}
+
+}  // namespace
+
+void TextSetting::TextFirstSetting() {
+    const auto known = std::ranges::find(CODES, keyValues().text("Lang", "KOR"));
+    Langint = known == CODES.end() ? KOR : int(known - CODES.begin());
+    Lang = CODES[Langint];
+    setTextLanguage(Lang);
+    readTables();
+}
+
+void TextSetting::ChangeLanguage(int index) {
+    CSVReader::ClearAll();
+    keyValues().set("Lang", CODES.at(index));
+    keyValues().set("Langint", index);
+    TextFirstSetting();
+    for (const char* core : CORE_TABLES) CSVReader::Pin(core, Lang);
+}
+
+std::string TextSetting::GetMonth(int number, int lang) {
+    const std::string plain = std::to_string(number);
+    if (lang == KOR) return plain + "월";
+    if (lang == CHT || lang == JPN) return plain + "月";
+    return pick(MONTHS, lang, number - 1, lang == ENG ? plain + "th" : plain);
+}
+
+std::string TextSetting::monthInSentence(int number) {
+    UErrorCode error = U_ZERO_ERROR;
+    const icu::DateFormatSymbols symbols(icu::Locale(textLanguage().locale), error);
+    int count = 0;
+    const icu::UnicodeString* names =
+        symbols.getMonths(count, icu::DateFormatSymbols::FORMAT, icu::DateFormatSymbols::WIDE);
+    std::string name;
+    return number >= 1 && number <= count ? names[number - 1].toUTF8String(name) : GetMonth(number);
+}
+
+std::string TextSetting::GetToday(int number, int lang) { return pick(WEEKDAYS, lang, number, "ERROR"); }
+
+std::string TextSetting::GetOrdinal(int number) {
+    switch (Langint) {
+        case KOR:
+        case TAI:
+        case IND:
+        case CHT:
+        case JPN:
+        case VIE:
+            return std::to_string(number);
+        case PTB:
+        case SPA:
+            return std::to_string(number) + "º";
+        default:
+            return englishOrdinal(number);
+    }
+}
+
+std::string TextSetting::GetRankText(int rank) {
+    if (rank < 1) return "";
+    const auto counted = RANKS.find(Langint);
+    return counted == RANKS.end() ? GetOrdinal(rank) : format(counted->second, rank);
+}

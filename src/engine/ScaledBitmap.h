@@ -1,6 +1,0 @@
-#pragma once
-
-#include "engine/Atlas.h"
-
-// The same picture in another size, smooth in both directions
-Bitmap scaled(const Bitmap& bitmap, int width, int height);

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <fmt/format.h>
+
+#include <map>
+
+#include "engine/base/Log.h"
+
+// Numbers or names, each with what it leads to. The feature that owns a number adds it; a number has one owner.
+template <class Key, class Entry>
+class Registry {
+   public:
+    explicit Registry(const char* name) : name(name) {}
+
+    void add(Key key, Entry entry) {
+        if (!entries.try_emplace(key, std::move(entry)).second) logError(fmt::format("{} {} is taken", name, key));
+    }
+    const Entry* find(const Key& key) const {
+        auto place = entries.find(key);
+        return place == entries.end() ? nullptr : &place->second;
+    }
+    const std::map<Key, Entry>& all() const { return entries; }
+
+   private:
+    const char* name;
+    std::map<Key, Entry> entries;
+};

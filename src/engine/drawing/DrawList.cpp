@@ -1,0 +1,66 @@
+#include "engine/drawing/DrawList.h"
+
+namespace {
+
+using Corners = std::array<Vec2, 4>;
+
+Corners corners(const Transform& toPixels, const Rect& where) {
+    return {toPixels * Vec2{where.left(), where.top()}, toPixels * Vec2{where.right(), where.top()},
+            toPixels * Vec2{where.right(), where.bottom()}, toPixels * Vec2{where.left(), where.bottom()}};
+}
+
+DrawList::Box around(const Corners& corners) {
+    const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
+    const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
+    auto pixel = [](float edge) { return static_cast<int>(std::clamp(edge, -1e6f, 1e6f)); };
+    return {pixel(std::floor(left)), pixel(std::floor(top)), pixel(std::ceil(right)), pixel(std::ceil(bottom))};
+}
+
+DrawList::Box common(const DrawList::Box& a, const DrawList::Box& b) {
+    return {std::max(a.left, b.left), std::max(a.top, b.top), std::min(a.right, b.right), std::min(a.bottom, b.bottom)};
+}
+
+bool blank(const DrawList::Box& box) { return box.left >= box.right || box.top >= box.bottom; }
+
+}  // namespace
+
+void DrawList::begin(Vec2 windowPixels) {
+    pixels = windowPixels;
+    clips = {{0, 0, static_cast<int>(pixels.x), static_cast<int>(pixels.y)}};
+    opacities = {1};
+    corners.clear();
+    runs.clear();
+}
+
+void DrawList::pushClip(const Transform& place, const Rect& where) {
+    clips.push_back(common(clips.back(), around(::corners(view * place, where))));
+}
+
+void DrawList::popTo(Depth depth) {
+    clips.resize(depth.clips);
+    opacities.resize(depth.opacities);
+}
+
+void DrawList::quad(const Region& region, const Transform& place, const Rect& where, Colour tint) {
+    if (region.page >= 0) add(region, place, where, tint);
+}
+
+// Every page has a white corner, so a plain colour goes with whatever was drawn before it.
+void DrawList::fill(const Transform& place, const Rect& where, Colour colour) {
+    add({runs.empty() ? -1 : runs.back().page, {}, {}}, place, where, colour);
+}
+
+void DrawList::add(const Region& region, const Transform& place, const Rect& where, Colour colour) {
+    colour.a = static_cast<std::uint8_t>(std::lround(colour.a * opacities.back()));
+    const Box& clip = clips.back();
+    const Corners at = ::corners(view * place, where);
+    if (colour.a == 0 || blank(common(clip, around(at)))) return;
+
+    if (runs.empty() || runs.back().page != region.page || runs.back().clip != clip)
+        runs.push_back({region.page, clip, static_cast<int>(corners.size()) / 4, 0});
+    ++runs.back().count;
+
+    const auto [from, to] = std::pair(region.from, region.to);
+    const Corners texture{from, {to.x, from.y}, to, {from.x, to.y}};
+    for (int i = 0; i < 4; ++i) corners.push_back({at[i], texture[i], colour});
+}

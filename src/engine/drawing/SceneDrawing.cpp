@@ -1,0 +1,75 @@
+#include "engine/drawing/SceneDrawing.h"
+
+#include "engine/drawing/DrawList.h"
+#include "engine/drawing/Graphic.h"
+#include "engine/drawing/SortGroup.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Scene.h"
+
+namespace {
+
+struct Figure {
+    Level level;
+    float feet;
+    int number;
+};
+
+struct Part {
+    Figure figure;
+    Graphic* graphic;
+
+    bool operator<(const Part& o) const {
+        return std::tuple(figure.level, -figure.feet, figure.number, graphic->order) <
+               std::tuple(o.figure.level, -o.figure.feet, o.figure.number, o.graphic->order);
+    }
+};
+
+struct Collector {
+    std::vector<Part> parts;
+    int figures = 0;
+
+    void collect(const Object& object, const Figure* figure) {
+        if (!object.shown()) return;
+        std::optional<Figure> own;
+        auto begin = [&](Level level, float feet) {
+            const bool flat = level < Level::Standing;
+            figure = &own.emplace(level, flat ? 0 : object.worldPosition().y + feet, ++figures);
+        };
+        if (auto* group = object.component<SortGroup>()) begin(group->level, group->feet);
+        for (auto& component : object.components()) {
+            auto* graphic = dynamic_cast<Graphic*>(component.get());
+            if (!graphic) continue;
+            if (!figure) begin(Level::Standing, 0);
+            parts.push_back({*figure, graphic});
+            if (graphic->frames()) return;
+        }
+        for (auto& child : object.children()) collect(*child, figure);
+    }
+};
+
+void draw(DrawList& list, Graphic& graphic) {
+    Scene::guard(&graphic.object(), [&] { graphic.draw(list, graphic.object().toWorld()); });
+}
+
+}  // namespace
+
+void drawWorld(DrawList& list, const Object& world) {
+    Collector collector;
+    collector.collect(world, nullptr);
+    std::ranges::stable_sort(collector.parts, std::less());
+    const auto depth = list.depth();
+    for (auto& part : collector.parts) {
+        if (part.graphic->frames()) drawTree(list, part.graphic->object());
+        else draw(list, *part.graphic);
+        list.popTo(depth);
+    }
+}
+
+void drawTree(DrawList& list, const Object& root) {
+    if (!root.shown()) return;
+    const auto depth = list.depth();
+    for (auto& component : root.components())
+        if (auto* graphic = dynamic_cast<Graphic*>(component.get())) draw(list, *graphic);
+    for (auto& child : root.children()) drawTree(list, *child);
+    list.popTo(depth);
+}

@@ -1,0 +1,145 @@
+#include "engine/platform/App.h"
+
+#include <random>
+#include <thread>
+
+#include "engine/base/Random.h"
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/SceneDrawing.h"
+#include "engine/drawing/Snapshot.h"
+#include "engine/pictures/BitmapFiles.h"
+#include "engine/pictures/Catalogue.h"
+#include "engine/pictures/Pictures.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Input.h"
+#include "engine/platform/WallClock.h"
+#include "engine/platform/Web.h"
+#include "engine/platform/Window.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
+#include "engine/scene/Tween.h"
+#include "engine/sound/Sound.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Tags.h"
+#include "engine/ui/Theme.h"
+#include "engine/world/Contacts.h"
+#include "engine/world/WorldTags.h"
+
+namespace {
+App* current = nullptr;
+}
+
+App& app() { return *current; }
+
+// What comes later may lean on what stands before it, and goes first.
+struct App::Systems {
+    std::unique_ptr<Window> window;
+    std::unique_ptr<Device> device;
+    std::unique_ptr<Web> web;
+    Random random;
+    WallClock wallClock;
+    Input input;
+    Atlas atlas;
+    Painter painter{"assets/art"};
+    Catalogue catalogue{painter, "assets/art"};
+    Pictures pictures;
+    Templates templates{{"assets/templates", "assets/places"}};
+    Scene scene;
+    Object &world = scene.root().add("world"), &interface = scene.root().add("interface");
+    Contacts contacts;
+    Tweens tweens;
+    Sound sound{"assets/sound", window != nullptr};
+    Camera camera;
+    Theme theme{"assets/theme"};
+    Canvas canvas{world, interface};
+    DrawList list;
+    Vec2 size;  // of the window, in pixels
+
+    Systems(std::unique_ptr<Window> window, std::uint64_t seed)
+        : window(std::move(window)),
+          device(this->window ? std::make_unique<Computer>() : std::make_unique<Device>()),
+          web(this->window ? std::make_unique<Internet>() : std::make_unique<Web>()),
+          random(seed),
+          pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {}
+};
+
+App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
+    current = this;
+    registerWorldTags(templates());
+    registerInterfaceTags(templates());
+    resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
+}
+
+App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion Days"), std::random_device()())) {}
+
+App::App(const Fixed& fixed) : App(std::make_unique<Systems>(nullptr, fixed.seed)) { wallClock().set(fixed.time); }
+
+// Whatever things do when they go, the systems still stand.
+App::~App() {
+    scene().root().destroy();
+    current = nullptr;
+}
+
+const Painter& App::painter() const { return systems->painter; }
+Catalogue& App::catalogue() { return systems->catalogue; }
+
+void App::resize(Vec2 pixels) {
+    systems->size = pixels;
+    camera().fit(pixels);
+    pictures().setScale(camera().toPixels().a / 80);
+}
+
+void App::tick() { scene().tick(); }
+
+void App::draw() {
+    DrawList& list = systems->list;
+    list.begin(systems->size);
+    list.setView(camera().toPixels());
+    drawWorld(list, systems->world);
+    drawTree(list, systems->interface);
+}
+
+Bitmap App::picture() {
+    do draw();
+    while (pictures().finish());  // what this frame lacked or showed larger than before
+    return snapshot(systems->list, camera().background);
+}
+
+void App::shot(const std::filesystem::path& file) { writePng(picture(), file); }
+
+void App::follow(bool minimised) {
+    if (paused == minimised) return;
+    paused = minimised;
+    sound().pause(paused);
+    scene().tellAll(paused ? &Component::appPaused : &Component::appResumed);
+    if (paused && whenPaused) Scene::guard(nullptr, whenPaused);
+}
+
+void App::run() {
+    using Time = std::chrono::steady_clock;
+    using Nanoseconds = std::chrono::nanoseconds;
+    constexpr Nanoseconds second(1'000'000'000), tickLength = second / 60, hitch = second / 4;
+
+    Window& window = *systems->window;
+    auto frame = Time::now();
+    auto ticked = frame - tickLength / 2;  // so that a frame that comes a little early or late still brings its tick
+    while (!quitting && !window.closed()) {
+        window.takeEvents();
+        follow(window.minimised());
+        if (paused) {
+            window.waitForEvent();
+            continue;
+        }
+        if (window.pixels() != systems->size) resize(window.pixels());
+
+        const auto now = Time::now();
+        if (now - ticked > hitch) ticked = now - tickLength;  // the game goes on where it was
+        for (; now - ticked >= tickLength; ticked += tickLength) tick();
+        pictures().finish(std::chrono::milliseconds(8));  // so that a panel opens with its icons
+        draw();
+        window.show(systems->list, camera().background);
+        frame = std::max(frame + second / frameRate, now);
+        std::this_thread::sleep_until(frame);
+    }
+    follow(true);
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include <chrono>
+#include <cstdint>
+#include <filesystem>
+#include <functional>
+#include <memory>
+
+#include "engine/pictures/Atlas.h"
+
+class Catalogue;
+class Painter;
+
+// The engine, put together in the right order. Players get a window and the time of day; tests and tools run without a
+// window, as fast as they can, and every run is like the one before.
+class App {
+   public:
+    struct Fixed {
+        std::uint64_t seed = 1;
+        std::chrono::local_seconds time =
+            std::chrono::local_days(std::chrono::March / 2 / 2026) + std::chrono::hours(9);
+    };
+    App();
+    explicit App(const Fixed& fixed);
+    ~App();
+
+    void run();  // until the player closes the window, or quit()
+    void quit() { quitting = true; }
+    int frameRate = 60;
+
+    const Painter& painter() const;
+    Catalogue& catalogue();
+
+    void tick();
+    void resize(Vec2 pixels);
+
+    // A game that nobody sees stands still, and the system may end it. All components are told, then whenPaused works.
+    void follow(bool minimised);
+    std::function<void()> whenPaused;
+
+    // What the window shows, or would show
+    Bitmap picture();
+    void shot(const std::filesystem::path& file);
+
+   private:
+    struct Systems;
+    App(std::unique_ptr<Systems> systems);
+    void draw();
+
+    std::unique_ptr<Systems> systems;
+    bool quitting = false, paused = false;
+};
+
+App& app();

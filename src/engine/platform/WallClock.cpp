@@ -1,0 +1,37 @@
+#include "engine/platform/WallClock.h"
+
+#include <ctime>
+
+#include "engine/scene/Scene.h"
+
+using namespace std::chrono;
+
+namespace {
+WallClock* current = nullptr;
+}
+
+WallClock& wallClock() { return *current; }
+
+WallClock::WallClock() { current = this; }
+WallClock::~WallClock() { current = nullptr; }
+
+WallClock::Time WallClock::now() const {
+    if (!start) return system_clock::now();
+    return *start + duration_cast<system_clock::duration>(duration<double>(scene().clock.real() - setAt));
+}
+
+local_seconds WallClock::local() const {
+    const std::time_t time = system_clock::to_time_t(now());
+    std::tm parts{};
+    localtime_r(&time, &parts);
+    return local_seconds(std::chrono::seconds(time + parts.tm_gmtoff));
+}
+
+void WallClock::set(local_seconds time) {
+    std::time_t shown = time.time_since_epoch().count();
+    std::tm parts{};
+    gmtime_r(&shown, &parts);
+    parts.tm_isdst = -1;
+    start = system_clock::from_time_t(std::mktime(&parts));
+    setAt = scene().clock.real();
+}

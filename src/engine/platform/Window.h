@@ -1,0 +1,41 @@
+#pragma once
+
+#include <optional>
+
+#include "engine/drawing/DrawList.h"
+
+struct SDL_Window;
+struct SDL_Renderer;
+struct SDL_Texture;
+union SDL_Event;
+
+// The game's window: it shows draw lists and turns what the player does into input.
+class Window {
+   public:
+    explicit Window(const char* title);  // as high as the desktop allows
+    ~Window();
+    Window(const Window&) = delete;
+    Window& operator=(const Window&) = delete;
+
+    Vec2 pixels() const;
+    bool closed() const { return closed_; }  // by the player
+    bool minimised() const { return minimised_; }
+
+    void takeEvents();    // gives them to input()
+    void waitForEvent();  // while there is nothing to show
+    void show(const DrawList& list, Colour background);
+
+   private:
+    void take(const SDL_Event& event);
+    void followField();
+    float pixelsPerPoint() const;
+    void updateTextures();
+    void draw(const DrawList& list, const DrawList::Batch& batch);
+
+    SDL_Window* window;
+    SDL_Renderer* renderer;
+    std::vector<SDL_Texture*> textures;  // of the atlas pages
+    std::vector<int> triangles;          // the corners of all quads, by their numbers
+    std::optional<Rect> typing;
+    bool closed_ = false, minimised_ = false, pressed = false;
+};

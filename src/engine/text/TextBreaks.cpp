@@ -1,0 +1,113 @@
+#include "engine/text/TextBreaks.h"
+
+#include <unicode/brkiter.h>
+#include <unicode/uscript.h>
+#include <unicode/utext.h>
+
+#include <stdexcept>
+
+#include "engine/text/TextLanguage.h"
+
+namespace {
+
+using Iterator = std::unique_ptr<icu::BreakIterator>;
+
+// Runs over the places in a text where the iterator finds a boundary.
+void forEachBoundary(icu::BreakIterator& iterator, std::string_view text, auto&& visit) {
+    UErrorCode error = U_ZERO_ERROR;
+    UText* source = utext_openUTF8(nullptr, text.data(), int64_t(text.size()), &error);
+    iterator.setText(source, error);
+    for (int at = iterator.first(); at != icu::BreakIterator::DONE; at = iterator.next()) visit(size_t(at));
+    utext_close(source);
+}
+
+icu::BreakIterator& opened(Iterator& iterator) {
+    if (!iterator) throw std::runtime_error("the rules for line breaks are missing");
+    return *iterator;
+}
+
+icu::BreakIterator& lineIterator(const char* locale) {
+    static std::map<std::string_view, Iterator> iterators;
+    Iterator& iterator = iterators[locale];
+    UErrorCode error = U_ZERO_ERROR;
+    if (!iterator) iterator.reset(icu::BreakIterator::createLineInstance(icu::Locale(locale), error));
+    return opened(iterator);
+}
+
+icu::BreakIterator& letterIterator() {
+    static UErrorCode error = U_ZERO_ERROR;
+    static Iterator iterator(icu::BreakIterator::createCharacterInstance(icu::Locale::getRoot(), error));
+    return opened(iterator);
+}
+
+bool isKorean(char32_t sign) {
+    UErrorCode error = U_ZERO_ERROR;
+    return uscript_getScript(UChar32(sign), &error) == USCRIPT_HANGUL;
+}
+
+// Korean goes on in the next line after a blank only.
+bool tearsKorean(std::string_view text, size_t at) {
+    size_t last = at - 1;
+    while (last > 0 && U8_IS_TRAIL(text[last])) --last;
+    const char32_t before = firstSign(text.substr(last)), after = firstSign(text.substr(at));
+    return before != U' ' && before != U'\u200B' && (isKorean(before) || isKorean(after));
+}
+
+std::vector<size_t> phraseEnds(std::string_view text) {
+    constexpr auto eastAsian = "ja@lb=strict;lw=phrase";  // knows the words of Chinese, too
+    std::vector<size_t> ends;
+    if (textLanguage().phrases) forEachBoundary(lineIterator(eastAsian), text, [&](size_t at) { ends.push_back(at); });
+    return ends;
+}
+
+// The last sign before a place, behind the quotes and blanks that may follow it
+char32_t lastSign(std::string_view text, size_t at) {
+    static constexpr std::u32string_view closing = U" \u200B\"\u201D\u2019」』)）";
+    UChar32 sign = 0;
+    for (int place = int(at); place > 0 && (sign == 0 || closing.find(char32_t(sign)) != closing.npos);)
+        U8_PREV(text.data(), 0, place, sign);
+    return char32_t(sign);
+}
+
+float harmOf(std::string_view text, size_t at) {
+    static constexpr std::u32string_view sentenceEnds = U".!?…。！？", pauses = U",;:、，；：";
+    const char32_t sign = lastSign(text, at);
+    return sentenceEnds.find(sign) != sentenceEnds.npos ? 0 : pauses.find(sign) != pauses.npos ? 0.08f : 0.15f;
+}
+
+bool isVisible(char32_t sign) {
+    const int kind = u_getIntPropertyValue(UChar32(sign), UCHAR_GRAPHEME_CLUSTER_BREAK);
+    return kind != U_GCB_CONTROL && kind != U_GCB_CR && kind != U_GCB_LF;
+}
+
+}  // namespace
+
+std::vector<LineBreak> lineBreaks(std::string_view text) {
+    std::vector<LineBreak> found;
+    const std::vector<size_t> phrases = phraseEnds(text);
+    forEachBoundary(lineIterator(textLanguage().locale), text, [&](size_t at) {
+        if (at == 0) return;
+        const bool forced = text[at - 1] == '\n';
+        const bool withinPhrase = !phrases.empty() && !std::ranges::binary_search(phrases, at);
+        if (forced || at == text.size() || !tearsKorean(text, at))
+            found.push_back({at, forced, withinPhrase ? 1 : harmOf(text, at)});
+    });
+    return found;
+}
+
+std::vector<Letter> lettersOf(std::string_view text) {
+    std::vector<Letter> letters;
+    size_t from = 0;
+    forEachBoundary(letterIterator(), text, [&](size_t at) {
+        if (at > from && isVisible(firstSign(text.substr(from)))) letters.push_back({from, at});
+        from = at;
+    });
+    return letters;
+}
+
+char32_t firstSign(std::string_view text) {
+    UChar32 sign;
+    int next = 0;
+    U8_NEXT(text.data(), next, int(text.size()), sign);
+    return char32_t(sign);
+}

@@ -1,0 +1,29 @@
+#include "engine/text/TextLanguage.h"
+
+namespace {
+
+constexpr int japanese = 0, korean = 1, traditionalChinese = 3;
+
+constexpr TextLanguage languages[]{
+    {.code = "ENG", .locale = "en", .signForms = korean},
+    {.code = "KOR", .locale = "ko", .signForms = korean},
+    {.code = "TAI", .locale = "th", .signForms = korean, .stackedMarks = true},
+    {.code = "IND", .locale = "id", .signForms = korean},
+    {.code = "CHT", .locale = "zh_Hant", .signForms = traditionalChinese, .phrases = true, .wideDots = true},
+    {.code = "JPN", .locale = "ja@lb=strict", .signForms = japanese, .phrases = true, .wideDots = true},
+    {.code = "PTB", .locale = "pt", .signForms = korean},
+    {.code = "SPA", .locale = "es", .signForms = korean},
+    {.code = "FIL", .locale = "fil", .signForms = korean},
+    {.code = "VIE", .locale = "vi", .signForms = korean, .stackedMarks = true},
+};
+
+const TextLanguage* current = &languages[0];
+
+}  // namespace
+
+const TextLanguage& textLanguage() { return *current; }
+
+void setTextLanguage(std::string_view code) {
+    for (auto& language : languages)
+        if (language.code == code) current = &language;
+}

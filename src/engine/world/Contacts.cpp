@@ -1,0 +1,147 @@
+#include "engine/world/Contacts.h"
+
+#include "engine/scene/Scene.h"
+#include "engine/world/Tappable.h"
+
+namespace {
+
+Contacts* current = nullptr;
+
+bool has(const auto& list, const auto& entry) { return std::ranges::find(list, entry) != list.end(); }
+
+}  // namespace
+
+Contacts& contacts() { return *current; }
+
+Contacts::Contacts() {
+    current = this;
+    scene().each(Phase::Routines, [this] { update(); });
+}
+
+Contacts::~Contacts() { current = nullptr; }
+
+bool Area::overlaps(const Area& other) const {
+    const float reach = radius + other.radius;
+    const float x = std::abs(middle.x - other.middle.x) - half.x - other.half.x;
+    const float y = std::abs(middle.y - other.middle.y) - half.y - other.half.y;
+    return (x < 0 && y < 0) || (x < reach && y < reach && std::hypot(std::max(x, 0.f), std::max(y, 0.f)) < reach);
+}
+
+bool Area::crosses(Vec2 from, Vec2 way) const {
+    const Vec2 start = from - middle;
+    if (radius > 0) {
+        const float length = way.x * way.x + way.y * way.y;
+        const float nearest = length > 0 ? std::clamp(-(start.x * way.x + start.y * way.y) / length, 0.f, 1.f) : 0;
+        return (start + way * nearest).length() < radius;
+    }
+    float enter = 0, leave = 1;
+    for (auto [at, step, edge] : {std::tuple{start.x, way.x, half.x}, {start.y, way.y, half.y}}) {
+        if (step == 0 && std::abs(at) >= edge) return false;
+        if (step == 0) continue;
+        enter = std::max(enter, (std::copysign(edge, -step) - at) / step);
+        leave = std::min(leave, (std::copysign(edge, step) - at) / step);
+    }
+    return enter < leave;
+}
+
+Area Collider::area() const {
+    const Transform& world = object().toWorld();
+    const Vec2 half = Vec2{std::hypot(world.a, world.b), std::hypot(world.c, world.d)} * size / 2;
+    if (shape == Shape::Circle) return {world * offset, {}, half.x};
+    return {world * offset, half};
+}
+
+void Collider::shown() {
+    if (current) current->colliders.push_back(this);
+}
+
+void Collider::hidden() {
+    if (current) current->leave(*this);
+}
+
+bool Contacts::anyWithin(Vec2 middle, float radius, Layers layers) const {
+    const Area circle{middle, {}, radius};
+    return std::ranges::any_of(
+        colliders, [&](auto* one) { return layers.has(one->object().layer) && one->area().overlaps(circle); });
+}
+
+bool Contacts::anyAhead(Vec2 from, Vec2 way, Layers layers) const {
+    return std::ranges::any_of(
+        colliders, [&](auto* one) { return layers.has(one->object().layer) && one->area().crosses(from, way); });
+}
+
+void Contacts::setBetween(Layer a, Layer b, bool on) {
+    apart[static_cast<int>(a)][static_cast<int>(b)] = apart[static_cast<int>(b)][static_cast<int>(a)] = !on;
+}
+
+bool Contacts::tap(Vec2 place) {
+    Tappable* front = nullptr;
+    for (Collider* one : colliders) {
+        auto* tappable = one->object().component<Tappable>();
+        if (!tappable || !tappable->onTap || !one->area().overlaps({place, {}, 0.01f})) continue;
+        if (!front || one->object().worldPosition().y <= front->object().worldPosition().y) front = tappable;
+    }
+    if (front) Scene::guard(&front->object(), std::function(front->onTap));
+    return front;
+}
+
+bool Contacts::canTouch(const Collider& a, const Collider& b) const {
+    return (a.trigger || b.trigger) && (a.carried || b.carried) && &a.object() != &b.object() &&
+           !apart[static_cast<int>(a.object().layer)][static_cast<int>(b.object().layer)];
+}
+
+// From left to right, each one is compared with those that begin before it ends.
+std::vector<Contacts::Pair> Contacts::touching() const {
+    struct Ground {
+        std::size_t number;  // in the list
+        Area area;
+        float left, right;
+    };
+    std::vector<Ground> grounds;
+    for (std::size_t i = 0; i < colliders.size(); ++i) {
+        const Collider* one = colliders[i];
+        if (!one->touchable || !(one->carried || one->trigger)) continue;
+        const Area area = one->area();
+        const float reach = area.half.x + area.radius;
+        grounds.push_back({i, area, area.middle.x - reach, area.middle.x + reach});
+    }
+    std::ranges::sort(grounds, {}, &Ground::left);
+
+    std::vector<Pair> pairs;
+    for (auto a = grounds.begin(); a != grounds.end(); ++a)
+        for (auto b = a + 1; b != grounds.end() && b->left < a->right; ++b) {
+            const auto [first, second] = std::minmax(a->number, b->number);
+            if (a->area.overlaps(b->area) && canTouch(*colliders[first], *colliders[second]))
+                pairs.emplace_back(colliders[first], colliders[second]);
+        }
+    return pairs;
+}
+
+// Whoever is told of a contact may hide or destroy anything, which ends other contacts at once.
+void Contacts::update() {
+    const auto now = touching();
+    for (Pair pair : std::vector(told))
+        if (!has(now, pair) && has(told, pair)) end(pair);
+    for (Pair pair : now)
+        if (!has(told, pair) && pair.first->object().shown() && pair.second->object().shown()) begin(pair);
+}
+
+void Contacts::begin(Pair pair) {
+    told.push_back(pair);
+    for (auto [own, other] : {pair, Pair{pair.second, pair.first}})
+        for (std::size_t i = 0; i < own->object().components().size() && has(told, pair); ++i)
+            Scene::guard(&own->object(), [&] { own->object().components()[i]->contactBegan(*other); });
+}
+
+void Contacts::end(Pair pair) {
+    std::erase(told, pair);
+    for (auto [own, other] : {pair, Pair{pair.second, pair.first}})
+        for (std::size_t i = 0; i < own->object().components().size(); ++i)
+            Scene::guard(&own->object(), [&] { own->object().components()[i]->contactEnded(*other); });
+}
+
+void Contacts::leave(Collider& collider) {
+    std::erase(colliders, &collider);
+    for (Pair pair : std::vector(told))
+        if ((pair.first == &collider || pair.second == &collider) && has(told, pair)) end(pair);
+}

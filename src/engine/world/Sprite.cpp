@@ -1,0 +1,32 @@
+#include "engine/world/Sprite.h"
+
+namespace {
+constexpr float pixelsPerCell = 80;
+}
+
+void Sprite::show(PictureHandle picture) {
+    shown_.set(std::move(picture));
+    address.clear();
+}
+
+void Sprite::show(std::string_view next) {
+    show(pictures().at(next));
+    address = next;
+}
+
+void Sprite::renumber(std::string_view group, int number) {
+    if (address.starts_with(group)) show(renumbered(address, number));
+}
+
+void Sprite::show(std::string_view family, int number) {
+    if (auto picture = pictures().get(family, number)) show(std::move(picture));
+}
+
+void Sprite::draw(DrawList& list, const Transform& place) {
+    const Picture* picture = shown_.get();
+    if (!picture) return;
+    const Vec2 size = picture->size();
+    float line = ground.value_or(size.y / 2);
+    if (line < 0) line += size.y;
+    picture->draw(list, place, {Vec2{0, line - size.y / 2} / pixelsPerCell, size / pixelsPerCell}, tint);
+}

@@ -1,0 +1,168 @@
+#include "figures/PathFinder.h"
+
+#include "engine/world/Contacts.h"
+
+namespace {
+
+constexpr int width = lastCell.x - firstCell.x + 1, height = lastCell.y - firstCell.y + 1;
+constexpr float reach = 0.4f;  // how near to its middle a cell must be free
+
+bool inside(Cell cell) {
+    return cell.x >= firstCell.x && cell.x <= lastCell.x && cell.y >= firstCell.y && cell.y <= lastCell.y;
+}
+bool onBorder(Cell cell) {
+    return cell.x == firstCell.x || cell.x == lastCell.x || cell.y == firstCell.y || cell.y == lastCell.y;
+}
+int indexOf(Cell cell) { return (cell.y - firstCell.y) * width + cell.x - firstCell.x; }
+Cell cellOf(int index) { return {index % width + firstCell.x, index / width + firstCell.y}; }
+
+// What stands on each cell of the place
+class Ground {
+   public:
+    bool free(Cell cell, const WayRules& rules) const {
+        return inside(cell) && !(rules.closedBorder && onBorder(cell)) && !cells[indexOf(cell)].has(rules.blocking);
+    }
+    void update();
+
+   private:
+    struct Block {
+        Layer layer;
+        Area area;
+        bool operator==(const Block&) const = default;
+    };
+    void add(const Block& block);
+
+    std::vector<Block> blocks, seen;
+    std::array<Layers, width * height> cells;
+};
+
+void Ground::update() {
+    seen.clear();
+    for (const Collider* one : contacts().shown())
+        if (Layers{Layer::Wall, Layer::Door, Layer::Petline}.has(one->object().layer))
+            seen.push_back({one->object().layer, one->area()});
+    if (seen == blocks) return;
+    blocks = seen;
+    cells.fill({});
+    for (const Block& block : blocks) add(block);
+}
+
+void Ground::add(const Block& block) {
+    const Area& area = block.area;
+    const Vec2 margin = area.half + Vec2{1, 1} * (area.radius + reach);
+    const Cell low = Cell::at(area.middle - margin), high = Cell::at(area.middle + margin);
+    for (int y = std::max(low.y, firstCell.y); y <= std::min(high.y, lastCell.y); ++y)
+        for (int x = std::max(low.x, firstCell.x); x <= std::min(high.x, lastCell.x); ++x)
+            if (area.overlaps({Cell{x, y}.middle(), {}, reach}))
+                cells[indexOf({x, y})] = {cells[indexOf({x, y})], block.layer};
+}
+
+class Search {
+   public:
+    Search(const Ground& ground, Cell to, const WayRules& rules) : ground(ground), target(to), rules(rules) {}
+    Path from(Cell start);
+
+   private:
+    struct Node {
+        int cost = 0, parent = -1;
+        enum { New, Open, Closed } state = New;
+    };
+    struct Candidate {
+        int total, estimate, cell;
+    };
+
+    void reach(Cell cell, int cost, int parent);
+    int takeBest();
+    void goOnFrom(int index);
+    bool passes(Cell cell, Cell step) const;
+    Path pathTo(int index) const;
+
+    const Ground& ground;
+    const Cell target;
+    const WayRules& rules;
+    std::array<Node, width * height> nodes;
+    std::vector<Candidate> open;  // in the order in which they were reached
+};
+
+Path Search::from(Cell start) {
+    open.reserve(256);
+    reach(start, 0, -1);
+    while (!open.empty()) {
+        const int best = takeBest();
+        if (cellOf(best) == target) return pathTo(best);
+        goOnFrom(best);
+    }
+    return {};
+}
+
+int Search::takeBest() {
+    auto best = open.begin();
+    for (auto one = open.begin() + 1; one != open.end(); ++one) {
+        const bool nearer = one->estimate < best->estimate;
+        if (rules.choice == WayRules::Choice::Nearest
+                ? one->total <= best->total && nearer
+                : one->total < best->total || (one->total == best->total && nearer))
+            best = one;
+    }
+    const int cell = best->cell;
+    open.erase(best);
+    nodes[cell].state = Node::Closed;
+    return cell;
+}
+
+void Search::goOnFrom(int index) {
+    static constexpr Cell diagonals[]{{1, 1}, {-1, 1}, {-1, -1}, {1, -1}};
+    static constexpr Cell up{0, 1}, right{1, 0}, down{0, -1}, left{-1, 0};
+    static constexpr Cell straight[][4]{{up, right, down, left}, {right, left, up, down}, {up, down, right, left}};
+
+    const Cell cell = cellOf(index);
+    const int cost = nodes[index].cost;
+    if (rules.diagonals != WayRules::Diagonals::None)
+        for (Cell step : diagonals)
+            if (passes(cell, step)) reach({cell.x + step.x, cell.y + step.y}, cost + 14, index);
+    for (Cell step : straight[static_cast<int>(rules.order)])
+        reach({cell.x + step.x, cell.y + step.y}, cost + 10, index);
+}
+
+bool Search::passes(Cell cell, Cell step) const {
+    const bool beside = ground.free({cell.x + step.x, cell.y}, rules),
+               above = ground.free({cell.x, cell.y + step.y}, rules);
+    return rules.diagonals == WayRules::Diagonals::InTheOpen ? beside && above : beside || above;
+}
+
+void Search::reach(Cell cell, int cost, int parent) {
+    if (parent >= 0 && !ground.free(cell, rules)) return;
+    const int index = indexOf(cell), estimate = 10 * (std::abs(cell.x - target.x) + std::abs(cell.y - target.y));
+    Node& node = nodes[index];
+    if (node.state == Node::Closed || (node.state == Node::Open && cost >= node.cost)) return;
+    if (node.state == Node::Open) std::ranges::find(open, index, &Candidate::cell)->total = cost + estimate;
+    else open.push_back({cost + estimate, estimate, index});
+    node = {cost, parent, Node::Open};
+}
+
+Path Search::pathTo(int index) const {
+    Path path;
+    for (; index >= 0; index = nodes[index].parent) path.push_back(cellOf(index));
+    std::ranges::reverse(path);
+    return path;
+}
+
+const Ground& groundNow() {
+    static Ground ground;
+    ground.update();
+    return ground;
+}
+
+}  // namespace
+
+Cell Cell::at(Vec2 place) {
+    return {static_cast<int>(std::nearbyint(place.x)), static_cast<int>(std::nearbyint(place.y))};
+}
+
+bool isFree(Cell cell, const WayRules& rules) { return groundNow().free(cell, rules); }
+
+Path findPath(Cell from, Cell to, const WayRules& rules) {
+    const Ground& ground = groundNow();
+    if (!inside(from) || (from != to && !ground.free(to, rules))) return {};
+    return Search(ground, to, rules).from(from);
+}

@@ -1,0 +1,79 @@
+#include "figures/PeoplePictures.h"
+
+#include <fmt/format.h>
+
+#include "engine/pictures/Catalogue.h"
+
+namespace {
+
+const std::filesystem::path art = "assets/art";
+
+const Painter& painter() {
+    static const Painter painter(art);
+    return painter;
+}
+
+}  // namespace
+
+const PersonDrawing& people() {
+    static const PersonDrawing people(painter(), art);
+    return people;
+}
+
+const PetDrawing& pets() {
+    static const PetDrawing pets(painter(), art);
+    return pets;
+}
+
+const BirdDrawing& birds() {
+    static const BirdDrawing birds(painter(), art);
+    return birds;
+}
+
+PictureHandle personPicture(const Look& look) {
+    return pictures().drawn(fmt::format("person {} {} {} {}", look.hair, look.clothes, look.accessory, look.skin),
+                            [look] { return people().person(look); });
+}
+
+PictureHandle petPicture(const PetLook& look) {
+    return pictures().drawn(
+        fmt::format("pet {} {} {} {} {} {}", look.head, look.body, look.leg, look.wing, look.tail, look.accessory),
+        [look] { return pets().pet(look); });
+}
+
+PictureHandle headPicture(const Look& look) {
+    return pictures().drawn(fmt::format("head {} {} {}", look.hair, look.accessory, look.skin),
+                            [look] { return people().portrait(look); });
+}
+
+PictureHandle handPicture(int skin) {
+    return pictures().drawn(fmt::format("hand {}", skin / 100), [skin] { return people().hand(skin); });
+}
+
+void registerPeoplePictures(Catalogue& catalogue) {
+    auto bothSides = [&](std::string front, std::string back, auto draw) {
+        catalogue.family(std::move(front), [draw](int number) { return draw(number, View::Front); });
+        catalogue.family(std::move(back), [draw](int number) { return draw(number, View::Back); });
+    };
+    bothSides("Costume/Hair", "Costume/HairBack", [](int n, View view) { return people().hairAlone(n, view); });
+    bothSides("Costume/Cos", "Costume/CosBack", [](int n, View view) { return people().clothesAlone(n, view); });
+    bothSides("Costume/Acc", "Costume/AccBack", [](int n, View view) { return people().accessoryAlone(n, view); });
+    bothSides("Costume/PetAcc", "Costume/PetAccBack", [](int n, View view) { return pets().accessoryAlone(n, view); });
+    bothSides("Pet_HeadSprite", "Pet_HeadBackSprite", [](int n, View view) { return pets().head(n, view); });
+    bothSides("Pet_BodySprite", "Pet_BodyBackSprite", [](int n, View view) { return pets().body(n, view); });
+    bothSides("Pet_TailSprite", "Pet_TailBackSprite", [](int n, View view) { return pets().tail(n, view); });
+    bothSides("Pet_WingSprite", "Pet_WingBackSprite", [](int n, View view) { return pets().wing(n, view); });
+    catalogue.family("Pet_LegSprite", [](int n) { return pets().leg(n); });
+    catalogue.family("SkinSprite", [](int n) { return people().headAlone(n); });
+    catalogue.family("BirdSprite", [](int n) { return birds().portrait(n); });
+    catalogue.family("BirdObj", [](int n) {
+        constexpr int looks[] = {29, 32, 34, 35, 41, 43, 46, 49, 50, 51};  // the guests of the seasonal events
+        return birds().portrait(looks[n]);
+    });
+    auto flying = [](int look) { return [look](int n) { return birds().frame(look, n + 1); }; };
+    catalogue.family("AnimImgList", flying(0));
+    catalogue.family("Sp_Ani_sparrow", flying(0));
+    catalogue.family("Sp_Ani", flying(13));
+    catalogue.family("Animations/Bird",
+                     [](int n) { return birds().frame(n / BirdDrawing::frames, n % BirdDrawing::frames); });
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/pictures/Pictures.h"
+#include "figures/BirdDrawing.h"
+#include "figures/PersonDrawing.h"
+#include "figures/PetDrawing.h"
+
+class Catalogue;
+
+// Who draws those who live in town
+const PersonDrawing& people();
+const PetDrawing& pets();
+const BirdDrawing& birds();
+
+PictureHandle personPicture(const Look& look);
+PictureHandle petPicture(const PetLook& look);
+PictureHandle headPicture(const Look& look);
+PictureHandle handPicture(int skin);
+
+// Leads the catalogue's families of hair, clothes, accessories, faces, pets and birds to them.
+void registerPeoplePictures(Catalogue& catalogue);

@@ -1,0 +1,95 @@
+#include "figures/PersonFigure.h"
+
+#include <fmt/format.h>
+
+#include "engine/scene/Binder.h"
+#include "engine/world/Sprite.h"
+#include "figures/PeoplePictures.h"
+
+namespace {
+
+constexpr float pixelsPerCell = 80;
+constexpr Vec2 feet{80, 188};  // on the canvas of a person
+
+Vec2 toCells(Vec2 canvas) { return Vec2{canvas.x - feet.x, feet.y - canvas.y} / pixelsPerCell; }
+
+}  // namespace
+
+void PersonFigure::bind(Binder& b) {
+    b("below", below);
+    b("above", above);
+    b("HandItem", HandItem);
+    b("Obj_Emotion", Obj_Emotion);
+    walker = object().add<Walker>();
+    walker->onStep = [this](Vec2 way) { turnTo(way); };
+    anim = object().add<Animator>();
+    anim->show = [this](int next) { show(next); };
+    anim->play(AnimationSet::named("person"));
+}
+
+// One motion serves for down and both sides.
+void PersonFigure::turnTo(Vec2 way) {
+    anim->vAxisRaw = way.y > std::abs(way.x) ? 1 : -1;
+    anim->DownSpeed = 0;
+}
+
+void PersonFigure::stand() { anim->vAxisRaw = anim->hAxisRaw = anim->DownSpeed = 0; }
+
+void PersonFigure::wear(const Look& other) {
+    if (look == other) return;
+    look = other;
+    dress();
+}
+
+void PersonFigure::setFace(int other) {
+    if (face == other) return;
+    face = other;
+    dress();
+}
+
+void PersonFigure::setNude(bool bathes) {
+    if (nude == bathes) return;
+    nude = bathes;
+    dress();
+}
+
+void PersonFigure::dress() {
+    frames.clear();
+    show(frame);
+}
+
+void PersonFigure::show(int next) {
+    frame = next;
+    const auto [halves, fresh] = frames.try_emplace(frame);
+    if (fresh) halves->second = picture(frame);
+    below->show(halves->second.below);
+    above->show(halves->second.above);
+
+    const Pose& pose = people().poses()[frame];
+    const bool lifted = pose.arms[1].turn > 30;
+    HandItem->setPosition(toCells(handPlace(pose)));
+    HandItem->get<Sprite>().order = pose.view == View::Back ? hiddenByBody : lifted ? beforeFace : beforeBody;
+}
+
+PersonFigure::Halves PersonFigure::picture(int number) const {
+    Look shown = look;
+    Pose pose = people().poses()[number];
+    if (nude) shown.clothes = shown.accessory = -1;
+    if (face >= 0) pose.face = face;
+    const auto half = [&](const char* name, Drawing PersonHalves::* part) {
+        return pictures().drawn(fmt::format("person {} {} {} {} {} {} {}", shown.hair, shown.clothes, shown.accessory,
+                                            shown.skin, pose.face, number, name),
+                                [=] { return people().halves(shown, pose).*part; });
+    };
+    return {half("below", &PersonHalves::below), half("above", &PersonHalves::above)};
+}
+
+void PersonFigure::carry(std::string_view family, int number) {
+    HandItem->get<Sprite>().show(family, number);
+    HandItem->show();
+}
+
+void PersonFigure::EmotionSetting(int icon) {
+    Obj_Emotion->find("Img_EmotionIcon")->get<Sprite>().show("IconSprite", icon);
+    Obj_Emotion->show();
+}

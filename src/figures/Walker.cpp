@@ -1,0 +1,31 @@
+#include "figures/Walker.h"
+
+#include "engine/scene/Scene.h"
+
+// The figure heads for the second cell from wherever it stands. Whoever awaits the walk may outlive it.
+RoutineOf<bool> Walker::walk(Path path) {
+    const Ref<Walker> living(*this);
+    const int cells = static_cast<int>(path.size()), mine = ++walks;
+    int next = 1;
+    while (next < cells) {
+        float left = speed * static_cast<float>(scene().clock.delta());
+        while (next < cells && goTowards(path[next].middle() + offset, left)) onCell(next++);
+        co_await nextTick();
+        if (!living || walks != mine) co_return false;
+    }
+    co_return next == cells;
+}
+
+// Uses up what is left of this tick's way; true when it is there.
+bool Walker::goTowards(Vec2 goal, float& left) {
+    const Vec2 way = goal - object().worldPosition();
+    const float distance = way.length();
+    if (distance <= left) {
+        left -= distance;
+        object().setWorldPosition(goal);
+        return true;
+    }
+    onStep(way);
+    object().setWorldPosition(object().worldPosition() + way * (left / distance));
+    return false;
+}

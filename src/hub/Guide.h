@@ -1,0 +1,109 @@
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "engine/scene/Object.h"
+
+// What happens in the game and matters to others than those who do it. Features report it; tutorials, the counters of
+// quests and achievement cards listen. Some come with a number.
+enum class Event {
+    // Time and places
+    Started,  // the title was tapped away
+    Slept,    // and a new week begins
+    RunEnded,
+    RunBegan,
+    PlaceEntered,  // its id
+
+    // At home
+    ReachedFurniture,  // its kind
+    ActivityEnded,     // its kind: 0 is a meal
+    SkillTrained,      // which one
+    HadFun,
+    FurnitureBought,  // its kind
+    FurnitureShopLeft,
+    HouseBought,  // its level
+    MovedIn,      // the same, when the player stands in it
+
+    // Inventory
+    InventoryOpened,
+    HairTabOpened,
+    HairChosen,
+    ClothesPutOn,
+    PetAccessoryPutOn,
+    Eats,
+    ItemUsed,  // its uid
+    Enhanced,  // hair, clothes, accessories or pet costumes: 0 to 3
+
+    // Phone
+    PhoneOpened,
+    PhoneClosed,
+    AppOpened,  // its number
+    ThreadOpened,
+    MessageAnswered,  // whose
+    HomeMessageRead,
+    ParcelReceived,
+    GiftSent,
+    RingGiven,
+    ReportCardClosed,
+
+    // Shops, draws and rewards
+    ShopLeft,  // its kind
+    DrawOpened,
+    MostTicketsChosen,
+    DrawConfirmed,
+    ClothesDrawn,
+    PetDrawn,
+    PetCostumeDrawn,
+    PetFoodBought,
+    PetTakenAlong,
+    MoneyEarned,
+    MoneySpent,
+    RewardClosed,
+    AdvertisementRewarded,
+    CardsClosed,  // the last one that waited
+
+    // University and work
+    UniversityOpened,
+    SubjectOpened,
+    ClassBegan,
+    ClassEnded,  // after so many hours
+    TapGameEnded,
+    ClubJoined,  // which one
+    JobsOpened,
+    JobsListed,
+    JobChosen,
+    WorkBegan,
+    WorkEnded,  // after so many hours
+
+    // Self-improvement, quests and adventures
+    HeartSpent,
+    SelfImprovementLeft,
+    DailyQuestsRewarded,
+    MonsterTickled,  // its kind
+    PotionsBrewed,   // so many
+};
+
+class Guide : public Component {
+   public:
+    // Says whether somebody takes it from here, so that the usual work is skipped.
+    bool on(Event event, int number = 0);
+
+    // Hears everything, and answers whether it takes it from here.
+    void listen(std::function<bool(Event, int)> listener) { listeners.push_back(std::move(listener)); }
+
+    // For scenes, which wait for what the player does next and hear its number.
+    enum class Then { UsualWork, Scene };
+    RoutineOf<int> next(Event event, Then then = Then::UsualWork);
+
+   private:
+    struct Waiter {
+        Event event;
+        Then then;
+        std::optional<int> number;
+    };
+    std::vector<std::function<bool(Event, int)>> listeners;
+    std::vector<std::weak_ptr<Waiter>> waiters;
+};
+
+Guide& guide();

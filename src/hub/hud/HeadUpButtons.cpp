@@ -1,0 +1,156 @@
+#include "hub/hud/HeadUpButtons.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Canvas.h"
+#include "home/InfoControll.h"
+#include "home/NewCosInven.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "jobs/AlbaControll2.h"
+#include "life/Calendar.h"
+#include "life/SpecUpControll.h"
+#include "phone/PhoneControll.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/GetPanel.h"
+#include "ui/dialogs/SimpleNotice.h"
+#include "ui/dialogs/TrsBG.h"
+#include "ui/effects/AudioControll.h"
+#include "university/Grades.h"
+#include "university/UniversityControll.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
+
+using Back = BackButtonHandler;
+
+namespace {
+
+void click() { hub()._audio->effectSetting(1); }
+
+// The camera and the blaster rest while a window is open.
+void pausePlay() {
+    GameManager::CameraStop = true;
+    hub().Player_isMe->WeaponModeFalse();
+}
+
+void warn(std::string text) {
+    hub().ObjSimpleNotice->SimpleNoticeSetting(std::move(text), SimpleNotice::warning, true);
+}
+
+// The first need that is low, if there is one
+void warnOfNeeds() {
+    const StatData& needs = saved().StatData;
+    constexpr float low = 30;
+    if (needs.St_isHungry < low) warn(T::S(30));
+    else if (needs.St_isFun < low) warn(T::S(31));
+    else if (needs.St_isClean < low) warn(T::S(32));
+}
+
+}  // namespace
+
+void HeadUpButtons::created() {
+    Binder b(*this, layer("hud"));
+    b("UI_Bot_iconObj0", [this] { Btn_NewInvenOpen(Items); });
+    b("UI_Bot_iconObj1", [this] { Btn_NewInvenOpen(Pets); });
+    b("UI_Bot_iconObj2", [this] { Btn_NewInvenOpen(Costumes); });
+    b("UI_Bot_iconObj3", &HeadUpButtons::Btn_InfoOpen);
+    b("UI_Bot_iconObj4", [this] { Btn_GoUniversity(); });
+    b("UI_Bot_iconObj5", &HeadUpButtons::Btn_GoAlba2);
+    b("UI_Bot_iconObj6", &HeadUpButtons::Btn_OpenSpecUp);
+    b("UI_Bot_iconObj7", &HeadUpButtons::Btn_QuestOpen);
+    b("UI_Bot_PhoneButton", &HeadUpButtons::Btn_OpenPhone);
+    b("UI_Bot_PhoneDummy", &HeadUpButtons::Btn_OpenDummyPhone);
+    b("UI_Bot_iconExam", [] { hub().grades->Btn_Exam(); });
+}
+
+void HeadUpButtons::open(Object& window, int backKeyState) {
+    if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet();  // its feature is still to come
+    pausePlay();
+    Back::currentState = backKeyState;
+    window.show();
+}
+
+void HeadUpButtons::close(Object& window) {
+    window.hide();
+    GameManager::CameraStop = false;
+    Back::currentState = Back::MainScreen;
+}
+
+void HeadUpButtons::Btn_OpenSpecUp() {
+    Object& window = hub().SpecUp_->object();
+    if (window.shown()) close(window);
+    else open(window, Back::SkillUp);
+}
+
+void HeadUpButtons::Btn_OpenPhone() {
+    Object& phone = hub().PC_->object();
+    if (phone.shown()) return close(phone);
+    open(phone, Back::Phone);
+    hub().PC_->PhoneFirstSetting();
+}
+
+void HeadUpButtons::Btn_OpenDummyPhone() {
+    Object& phone = hub().PC_->object();
+    if (phone.shown()) return close(phone);
+    if (!hub().PC_->rings) return;
+    open(phone, Back::Phone);
+    hub().PC_->DummyPhoneFirstSetting();
+}
+
+void HeadUpButtons::Btn_GoUniversity(int subject) {
+    Object& menu = hub().Uni_->object();
+    const Calendar& date = *hub().calendar;
+    if (date.vacation() || date.examWeek()) return warn(T::S(542));
+    click();
+    if (menu.shown()) return close(menu);
+    open(menu, Back::UniversityMenu);
+    if (!guide().on(Event::UniversityOpened)) {
+        if (saved().StatData.isEnergy < 60) warn(fill(T::S(1), {{"item", T::W(35)}}));
+        else warnOfNeeds();
+    }
+    hub().Uni_->UniMenuSetting(subject);
+}
+
+void HeadUpButtons::Btn_GoAlba2() {
+    Object& list = hub().Alba2_->object();
+    click();
+    if (list.shown()) return close(list);
+    open(list, Back::JobList);
+    if (!guide().on(Event::JobsOpened)) warnOfNeeds();
+}
+
+void HeadUpButtons::Btn_InfoOpen() {
+    constexpr int infoWindow = 9;
+    if (!hub()._trsBG->TrsBGFirstSetting(infoWindow)) return;
+    pausePlay();
+    Back::currentState = Back::InfoWindow;
+}
+
+void HeadUpButtons::Btn_QuestOpen() {
+    constexpr int questWindow = 15;
+    if (!hub()._trsBG->TrsBGFirstSetting(questWindow)) return;
+    pausePlay();
+    Back::currentState = Back::QuestWindow;
+}
+
+void HeadUpButtons::Btn_BirdSetting() {
+    constexpr int birds = 0;
+    Object& chooser = hub()._getpanel->object();
+    if (chooser.shown()) return chooser.hide();
+    chooser.show();
+    hub().Info->NowBirdCosNum = saved().Characterdata.Cos_isBird;
+    hub()._getpanel->GetPanelSetting(birds);
+}
+
+void HeadUpButtons::Btn_NewInvenOpen(int panel) {
+    Object& bag = hub().inventory->object();
+    if (bag.shown()) {
+        close(bag);
+        return click();
+    }
+    open(bag, Back::Inventory);
+    hub().inventory->open(panel);
+    guide().on(Event::InventoryOpened);
+}

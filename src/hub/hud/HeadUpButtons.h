@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+// The main buttons. Each opens a window, and closes it when it is open.
+class HeadUpButtons : public Component {
+   public:
+    void Btn_OpenSpecUp();
+    void Btn_OpenPhone();
+    void Btn_OpenDummyPhone();  // somebody calls
+    void Btn_GoUniversity(int subject = allSubjects);
+    void Btn_GoAlba2();
+    void Btn_InfoOpen();
+    void Btn_QuestOpen();
+    void Btn_BirdSetting();
+
+    enum Panel { Costumes, Pets, Items };
+    void Btn_NewInvenOpen(int panel);
+
+    static constexpr int allSubjects = 0;
+
+    void created() override;
+
+   private:
+    void open(Object& window, int backKeyState);
+    void close(Object& window);
+};

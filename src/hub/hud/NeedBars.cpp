@@ -1,0 +1,115 @@
+#include "hub/hud/NeedBars.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Level.h"
+#include "engine/ui/Text.h"
+#include "home/PlayerOutfit.h"
+#include "hub/ControllCenter.h"
+#include "hub/hud/Popups.h"
+#include "life/Buffs.h"
+#include "life/Calendar.h"
+#include "life/SkyControll.h"
+#include "ui/effects/AudioControll.h"
+#include "university/Grades.h"
+
+namespace {
+
+struct Kind {
+    float StatData::* value;
+    float NeedBars::* most;
+    int word, icon;
+    const char *bar, *level, *number;
+};
+constexpr std::array<Kind, 4> kinds{{
+    {&StatData::St_isHungry, &NeedBars::isHungryMAX, 0, 77, "UI_Top_icon_Hungry", "BarisHungry", "TextisHungryNum"},
+    {&StatData::St_isFun, &NeedBars::isFunMAX, 1, 76, "UI_Top_icon_Fun", "BarisFun", "TextisFunNum"},
+    {&StatData::St_isClean, &NeedBars::isCleanMAX, 2, 8, "UI_Top_icon_Clean", "BarisClean", "TextisCleanNum"},
+    {&StatData::isEnergy, &NeedBars::isEnergyMAX, 35, 21, "UI_Top_icon_Energy", "BarisDay", "text_isEnergy"},
+}};
+
+constexpr float low = 30;  // then somebody should do something about it
+
+StatData& needs() { return saved().StatData; }
+
+}  // namespace
+
+void NeedBars::created() {
+    Binder b(*this, layer("hud"));
+    for (int need = Hungry; need <= Energy; ++need) {
+        b(kinds[need].bar, bars[need].need);
+        b(kinds[need].level, bars[need].level);
+        b(kinds[need].number, bars[need].number);
+        if (need == Energy) continue;
+        b("Obj_PlusStatu" + std::to_string(need), bars[need].plus);
+        b("text_PlusStatu" + std::to_string(need), bars[need].sum);
+    }
+}
+
+void NeedBars::StatuPlusSetting(int need, float plus) {
+    const Kind& kind = kinds.at(need);
+    float& value = needs().*kind.value;
+    const float most = this->*kind.most;
+    hub()._audio->effectSetting(2);
+    if (need == Energy) value += plus;
+    else if (value < most) value = std::min(value + plus, most);
+    save(saved().StatData);
+
+    if (plus >= 0) {
+        const std::string sum = format("+{0}", plus);
+        _cor.stop();
+        _cor = start(Cor_StatuPlusSetting(need, sum));
+        if (value <= most)
+            hub().popups->SpawnObject(0, kind.icon, fill(T::S(122), {{"kind", T::W(kind.word)}, {"num", sum}}));
+    }
+    EnergySetting();
+    isStateBarSetting();
+}
+
+void NeedBars::StatuPlusSetting2(float plus) {
+    hub()._audio->effectSetting(2);
+    needs().isEnergy += plus;
+    showEnergy();
+}
+
+Routine NeedBars::Cor_StatuPlusSetting(int need, std::string plus) {
+    for (auto& bar : bars)
+        if (bar.plus) bar.plus->hide();
+    if (need == Energy) co_return;
+    bars[need].sum->set(plus);
+    bars[need].plus->show();
+    co_await seconds(1);
+    bars[need].plus->hide();
+}
+
+void NeedBars::EnergySetting() {
+    isEnergyMAX = 1000 + hub().buffs->isEnergyPlus + hub().buffs->isEnergyPlus2;
+    showEnergy();
+    hub().sky->SkyCheck();
+}
+
+void NeedBars::showEnergy() {
+    bars[Energy].level->part = needs().isEnergy / isEnergyMAX;
+    bars[Energy].number->set(format("{0:n0}", needs().isEnergy));
+}
+
+void NeedBars::isStateBarSetting() {
+    isHungryMAX = 100 + static_cast<float>(hub().outfit->isHungryPlus);
+    isFunMAX = 100 + static_cast<float>(hub().outfit->isFunPlus);
+    isCleanMAX = 100 + static_cast<float>(hub().outfit->isCleanPlus);
+    for (int need = Hungry; need <= Clean; ++need) {
+        float& value = needs().*kinds[need].value;
+        value = std::max(value, 0.f);
+        show(bars[need], value, this->*kinds[need].most);
+    }
+    if (hub().calendar->examWeek()) hub().grades->ExamSetting();
+}
+
+void NeedBars::show(const Bar& bar, float value, float most) {
+    bar.need->wear("low", value < low);
+    bar.level->part = value / most;
+    bar.number->set(format("{0:n0}<small>/{1:n0}</small>", value, most));
+}

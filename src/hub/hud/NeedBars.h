@@ -1,0 +1,38 @@
+#pragma once
+
+#include <array>
+#include <string>
+
+#include "engine/scene/Component.h"
+
+// Fullness, fun, hygiene and energy: how they change, and how the head-up display shows it.
+class NeedBars : public Component {
+   public:
+    enum Need { Hungry, Fun, Clean, Energy };
+
+    void StatuPlusSetting(int need, float plus);  // with a word about it
+    void StatuPlusSetting2(float plus);           // energy, silently: it is not saved either
+
+    void EnergySetting();
+    void isStateBarSetting();  // the three others
+
+    float isHungryMAX = 100, isFunMAX = 100, isCleanMAX = 100, isEnergyMAX = 1000;
+
+    void created() override;
+
+   private:
+    struct Bar {  // energy has no sum beside it
+        Ref<class Box> need;
+        Ref<class Level> level;
+        Ref<class Text> number;
+        Ref<Object> plus;  // how much it rose, for a moment
+        Ref<class Text> sum;
+    };
+
+    void show(const Bar& bar, float value, float most);
+    void showEnergy();
+    Routine Cor_StatuPlusSetting(int need, std::string plus);
+
+    std::array<Bar, 4> bars;
+    Running _cor;
+};

@@ -1,0 +1,91 @@
+#include "hub/hud/Popups.h"
+
+#include "data/records/ItemData.h"
+#include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
+#include "hub/ControllCenter.h"
+#include "ui/dialogs/TalkNotice.h"
+#include "ui/dialogs/WeaponItemSetting.h"
+#include "world/player/GameManager.h"
+
+namespace {
+
+constexpr int smallTalk = 0;
+
+// Bubbles that come at the same moment stand together; a later one clears them away.
+void clearOlder(Object& strip) {
+    for (auto& child : strip.children())
+        if (scene().clock.game() - child->get<TalkNotice>().ActivatedTime > 0.3) child->hide();
+}
+
+bool isSaid(const Object& strip, const std::string& text) {
+    return std::ranges::any_of(strip.children(),
+                               [&](const auto& child) { return child->template get<TalkNotice>().says(text); });
+}
+
+Object& freeBubble(Object& strip) {
+    for (auto& child : strip.children())
+        if (!child->shownSelf()) return *child;
+    return templates().create("ui/talk-notice", strip);
+}
+
+// It goes with its strip, too.
+Routine stay(Ref<Object> bubble, double lifetime) {
+    struct Hide {
+        Ref<Object> bubble;
+        ~Hide() {
+            if (bubble) bubble->hide();
+        }
+    } end{std::move(bubble)};
+    co_await realSeconds(lifetime);
+}
+
+bool usableOutdoors(int item) {
+    return contains(Useitem_num, item) || contains(Attack_num, item) || contains(QuestItme_num, item) ||
+           contains(seed_num, item);
+}
+
+}  // namespace
+
+void Popups::created() {
+    Object& hud = layer("hud");
+    Object *home = hud.find("TalkBubbles"), *job = hud.find("Trs_AlbaBarTalk"),
+           *side = hud.find("Trs_TalkNotice_chick");
+    strips = {{{home, 3}, {job, 2}, {side, 5}, {side, 7}}};
+}
+
+void Popups::SpawnObject(int kind, int icon, std::string text) {
+    const auto& [place, lifetime] = strips.at(kind);
+    if (!place->shown()) return;
+    if (kind == smallTalk) {
+        if (!saved().Settingdata.Setting_SmallTalk) return;
+        clearOlder(*place);
+    }
+    if (kind == TalkNotice::saidByBird && isSaid(*place, text)) return;  // the player runs to and fro
+    Object& bubble = freeBubble(*place);
+    bubble.get<TalkNotice>().FirstSetting(kind, icon, std::move(text));
+    bubble.toFront();
+    bubble.show();
+    bubble.start(stay(bubble, lifetime));
+}
+
+void Popups::Trs_TalkNotice_chick_Setting() {
+    Trs_JustTalkNotice();
+    GameManager::GM_->StopCor();
+    const bool any =
+        std::ranges::any_of(ItemList::ItemDataDic, [](auto& owned) { return usableOutdoors(owned.first); });
+    if (!any) return;
+    hub()._weaponList->object().show();
+    hub()._weaponList->WeaponListSetting();
+}
+
+void Popups::Trs_JustTalkNotice() {
+    hub().TrsReal_TalkNotice_chick->show();
+    hub()._weaponList->object().hide();
+}
+
+std::string Popups::FormatTime(int seconds) { return format("{0:D2}:{1:D2}", seconds / 60, seconds % 60); }

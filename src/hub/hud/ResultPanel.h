@@ -1,0 +1,17 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/base/Registry.h"
+#include "engine/scene/Component.h"
+
+// Shows how a shift, a lecture or a game went. Whoever opens it says which kind it is, and what follows its OK.
+class ResultPanel : public Component {
+   public:
+    Registry<int, std::function<void()>> kinds{"kind of result"};
+    int Kind_Result = 0;
+
+    void Exit_Result();
+
+    void bind(Binder& b) override;
+};

@@ -1,0 +1,129 @@
+#include "hub/start/EnterGame.h"
+
+#include "creatures/Cockroach.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "economy/MoneyControll.h"
+#include "home/HomePets.h"
+#include "home/RoomControll.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "hub/hud/NeedBars.h"
+#include "hub/start/NewGame.h"
+#include "life/Buffs.h"
+#include "life/Calendar.h"
+#include "life/PlayTimeControll.h"
+#include "life/SkyControll.h"
+#include "online/AdManager.h"
+#include "phone/PhoneControll.h"
+#include "quests/Quests.h"
+#include "tutorials/FeatureTutorials.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/NoticeDialog.h"
+#include "ui/effects/AudioControll.h"
+#include "ui/scenes/ScreenFade.h"
+#include "world/player/GameManager.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/HeadUp.h"
+#include "world/travel/MapManager.h"
+
+namespace {
+
+void arriveAtHome() {
+    hub().Player_isMe->object().show();
+    hub().Player_Bird->object().show();
+    hub().MM->HouseFirstSetting();
+    hub().pets->PlayerPetSetting();
+    HeadUp::home.show();
+    hub().MoneyCont->MoneyTextControll();
+    hub().needs->isStateBarSetting();
+    hub().calendar->VacationIconSetting();
+    hub()._audio->SoundSetting(2);
+}
+
+// The guide shows the head-up display piece by piece.
+Routine firstDay() {
+    hub().quests->SaveCurrentTime();
+    for (auto& group : {hub().UI_Top_Left, hub().UI_Top_icon_Energy, hub().UI_Top_icon_Hungry, hub().UI_Top_icon_Fun,
+                        hub().UI_Top_icon_Clean})
+        group->hide();
+    for (auto& icon : hub().UI_Bot_iconObj) icon->hide();
+    hub().Player_Bird->BirdStop = false;
+    NewGameSetting();
+    hub().MoneyCont->MoneyTextControll();
+    hub().needs->isStateBarSetting();
+    hub().calendar->WeekTextsetting();
+    Object& room = hub().MM->NowRoom_->object();
+    room.hide();
+    co_await seconds(2);
+    room.show();
+    co_await hub().tutorials->Cor_TutoRoomSetting(0);
+    co_await hub().Panel_Black->FadeOut();
+}
+
+// The phone lies open at the notice board, as soon as it has one. The back key belongs to the home behind it.
+void showNews() {
+    constexpr int noticeBoard = 12;
+    PhoneControll& phone = *hub().PC_;
+    if (!phone.apps.find(noticeBoard)) return;
+    phone.object().show();
+    phone.StartPhone = true;
+    phone.btn_GoApp(noticeBoard);
+    BackButtonHandler::currentState = BackButtonHandler::MainScreen;
+}
+
+// Whoever was away for days finds a present, the larger the longer it was.
+void welcomeBack(int days) {
+    constexpr std::pair<int, int> presents[]{{30, 22}, {14, 21}, {7, 20}, {3, 19}};
+    for (auto [least, notice] : presents)
+        if (days >= least) return hub().notice->NomalNoticeSetting(notice, T::S(443));
+}
+
+bool awayForVacation() {
+    const auto& player = saved().Characterdata;
+    constexpr int farm = 1;
+    return player.VacationSelect && player.isVacation == farm && !player.FarmFinish;
+}
+
+Routine usualDay() {
+    hub().calendar->VacationCheck();
+    hub().calendar->EveryDayCheck();
+    hub().tutorials->remind();
+    hub().UI_Top_Left->show();
+    hub().Trs_TalkNotice->show();
+    showNews();
+    hub().calendar->WeekTextsetting();
+    hub().sky->TileSetting();
+    hub().buffs->FishBuffCheck();
+    welcomeBack(hub().Playtime_->daysPassed);
+
+    if (awayForVacation()) {
+        GameManager::GM_->UseFur = false;
+        hub().MM->VillageCheck(30001);
+    } else {
+        co_await hub().Panel_Black->FadeOut();
+        GameManager::GM_->UseFur = false;
+        GameManager::GM_->MovingSetting();
+        hub()._cockroach->CocStartSetting();
+        hub().calendar->HollidaySetting();
+    }
+    hub().Player_Bird->object().show();
+    hub().Player_Bird->object().setPosition(hub().Player_isMe->object().position() + Vec2{0, 2});
+    const bool present = hub().notice->object().shown();  // which no bad news may cover
+    if (!present && !PlayTimeControll::NetworkCheck())
+        hub().notice->NomalNoticeSetting(NoticeDialog::message, T::S(278) + "\n\n" + T::S(279));
+}
+
+}  // namespace
+
+Routine enterGame() {
+    arriveAtHome();
+    if (!saved().Tutodata.FirstDone) {
+        co_await firstDay();
+        co_return;
+    }
+    hub()._admanager->StartSetting();
+    if (guide().on(Event::Started)) co_await hub().Panel_Black->FadeOut();
+    else co_await usualDay();
+}

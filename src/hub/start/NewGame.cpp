@@ -1,0 +1,56 @@
+#include "hub/start/NewGame.h"
+
+#include "data/records/MessageData.h"
+#include "data/records/MyAccData.h"
+#include "data/records/MyCostumeData.h"
+#include "data/records/MyHairData.h"
+#include "data/save/DataManager.h"
+#include "home/PlayerOutfit.h"
+#include "hub/ControllCenter.h"
+#include "hub/hud/NeedBars.h"
+#include "phone/Messages.h"
+
+namespace {
+
+constexpr int firstHairs = 2;  // a boy's and a girl's
+
+// Of the first hairs the player wears the one that came last.
+void dressAnew(CharacterData& player) {
+    if (player.Cos_isMyHair > 0)
+        for (auto& [hair, piece] : MyHairList::MyHairDataDic)
+            if (hair < firstHairs) player.Cos_isMyHair = hair;
+    player.Cos_isMyCostume = player.Cos_isMyAcc = 0;
+    hub().outfit->PlayerCostumeSetting();
+}
+
+}  // namespace
+
+void NewGameSetting() {
+    StatData& needs = change(saved().StatData);
+    needs.St_isHungry = needs.St_isFun = needs.St_isClean = 30;
+    needs.isEnergy = hub().needs->isEnergyMAX;
+    GoodsData& goods = change(saved().Goodsdata);
+    goods.Me_isMoney = 1'000'000;
+    goods.Me_isGem = goods.Me_isStar = goods.Ticket_Cos = 0;
+    FurnitureData& home = change(saved().FurData);
+    home.Fur_isBasin = home.Fur_isToilet = home.Fur_isDesk = home.Fur_isBed = 0;
+    change(saved().Characterdata).FoodInfo.clear();
+    change(saved().Recipedata).Get.at(0) = 2;
+    dressAnew(saved().Characterdata);
+    CostumeDelete();
+    change(MessageList::MessageDataDic).clear();
+    hub().messages->MessageCount();
+}
+
+void CostumeDelete() {
+    const auto keep = [](auto& pieces, int first) {
+        std::vector<int> others;
+        for (auto& [id, piece] : pieces)
+            if (id >= first) others.push_back(id);
+        for (int id : others) pieces.erase(id);
+        save(pieces);
+    };
+    keep(MyHairList::MyHairDataDic, firstHairs);
+    keep(MyCostumeList::MyCostumeDataDic, 1);
+    keep(MyAccList::MyAccDataDic, 0);
+}

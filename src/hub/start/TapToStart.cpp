@@ -1,0 +1,78 @@
+#include "hub/start/TapToStart.h"
+
+#include <fmt/format.h>
+
+#include "engine/base/Log.h"
+#include "engine/platform/Device.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Level.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/start/EnterGame.h"
+#include "hub/start/MainPage.h"
+#include "hub/start/ScreenFit.h"
+#include "hub/start/VersionSheet.h"
+#include "quests/Quests.h"
+#include "ui/effects/AudioControll.h"
+#include "ui/scenes/ScreenFade.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerState.h"
+
+void TapToStart::bind(Binder& b) {
+    b("words", words);
+    b("Obj_TitleWord1", Obj_TitleWord1);
+    b("Obj_TalkBox", Obj_TalkBox);
+    b("Text_MainTalk", Text_MainTalk);
+    b("Btn_TaptoStart", button, &TapToStart::Btn_TaptoStart);
+    b("Bar_loading", Bar_loading);
+    b("text_taptostart", text_taptostart);
+    b("Text_Version", Text_Version);
+}
+
+void TapToStart::OpenMainPage() {
+    ApplyAutoFPSSetting();
+    hub().Player_isMe->object().hide();
+    hub().Player_Bird->object().hide();
+    hub().UI_Top_All->hide();
+    hub().UI_Bot_All->hide();
+    Text_Version->setPlain(fmt::format("AOS {}  v{}", device().model(), Device::appVersion()));
+    object().show();
+    Main30003 = templates().create("hub/title-street", layer("world"));
+    Main30003->show();
+    Main30003->get<MainPage>().CorStart();
+    start(AutoClickTapStartButton());
+    hub().object().start(CheckCoupon_Sheet2());
+    hub().quests->FirstQuestTimeCheck();
+}
+
+// Nothing is loaded any more: the bar gives the tune and the town their moment.
+Routine TapToStart::AutoClickTapStartButton() {
+    button->enable(false);
+    text_taptostart->set("Loading...");
+    co_await tween(object()).number(0, 1, 3, [this](float part) { Bar_loading->part = part; }).inRealTime();
+    text_taptostart->set("Tap to START");
+    button->enable(true);
+}
+
+void TapToStart::Btn_TaptoStart() {
+    hub()._audio->effectSetting(12);
+    object().hide();
+    hub().object().start(Cor_TaptoStart());
+}
+
+// Whatever goes wrong on the way, the player is back here and can try again.
+Routine TapToStart::Cor_TaptoStart() {
+    co_await hub().Panel_Black->FadeIn();
+    if (Main30003) Main30003->destroy();
+    try {
+        co_await enterGame();
+        co_return;
+    } catch (const std::exception& error) {
+        logError(std::string("[TapStart] FadeIn 이후 예외 발생: ") + error.what());
+    }
+    OpenMainPage();
+}

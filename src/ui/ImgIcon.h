@@ -1,9 +1,0 @@
-#pragma once
-
-#include "engine/Component.h"
-
-// A mark on a cell: something is special, or in use.
-class ImgIcon : public Component {
-   public:
-    void iconSetting(int icon);  // of IconSprite
-};

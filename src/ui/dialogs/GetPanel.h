@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
+
+// The panel in which one thing of many is chosen.
+class GetPanel : public Component {
+   public:
+    void GetPanelSetting(int list) { NOT_BUILT(); }
+};

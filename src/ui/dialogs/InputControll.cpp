@@ -1,0 +1,44 @@
+#include "ui/dialogs/InputControll.h"
+
+#include "data/texts/T.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Text.h"
+#include "engine/ui/TextField.h"
+#include "hub/ControllCenter.h"
+#include "hub/PlayerName.h"
+#include "ui/dialogs/NoticeDialog.h"
+#include "ui/effects/AudioControll.h"
+
+void InputControll::bind(Binder& b) {
+    b("text_Input", text_Input);
+    b("text_extext", text_extext);
+    b("Btn_OK", &InputControll::Btn_OK);
+    b("Btn_Exit", &InputControll::Btn_Exit);
+    text_Input->onEnter = [this] { Btn_OK(); };
+}
+
+void InputControll::InputSetting(int asked, std::string question) {
+    if (!kinds.find(asked)) return logError(fmt::format("not built: question {}", asked));
+    kind = asked;
+    text_extext->set(question.empty() ? T::S(10) : std::move(question));
+    text_Input->set("");
+    hub()._audio->effectSetting(1);
+    object().show();
+    text_Input->open();
+}
+
+void InputControll::Btn_OK() {
+    const auto refuse = [](std::string why) {
+        hub().notice->NomalNoticeSetting(NoticeDialog::message, std::move(why));
+    };
+    const Kind& asked = *kinds.find(kind);
+    const PlayerName name(text_Input->text());
+    if (name.tooLong() && !asked.anyLength) return refuse(T::S(283));
+    if (name.text.empty() && !asked.mayBeEmpty) return refuse(T::S(10) + "\n" + T::S(21));
+    if (asked.take(name.text)) Btn_Exit();
+}
+
+void InputControll::Btn_Exit() {
+    hub()._audio->effectSetting(1);
+    object().hide();
+}

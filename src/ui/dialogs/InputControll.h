@@ -1,0 +1,35 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <string>
+
+#include "engine/base/Registry.h"
+#include "engine/scene/Component.h"
+#include "ui/dialogs/BackButtonHandler.h"
+
+// Asks for one line of text: names and codes. What becomes of it is up to the kind of question.
+class InputControll : public Component {
+   public:
+    enum { PlayersName, PetsName, Coupon, FriendsName };
+
+    struct Kind {
+        std::function<bool(const std::string& text)> take;  // says whether the question is answered
+        bool anyLength = false, mayBeEmpty = false;
+    };
+    Registry<int, Kind> kinds{"question for a text"};
+
+    void InputSetting(int kind, std::string question);
+    void Btn_OK();
+    void Btn_Exit();
+
+    void bind(Binder& b) override;
+    void shown() override { backKey.emplace(BackButtonHandler::TextInput); }
+    void hidden() override { backKey.reset(); }
+
+   private:
+    int kind = PlayersName;
+    std::optional<BackKeyTaken> backKey;
+    Ref<class TextField> text_Input;
+    Ref<class Text> text_extext;
+};

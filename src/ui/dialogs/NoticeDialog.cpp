@@ -1,0 +1,48 @@
+#include "ui/dialogs/NoticeDialog.h"
+
+#include "engine/scene/Binder.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "ui/effects/AudioControll.h"
+#include "world/player/GameManager.h"
+
+void NoticeDialog::bind(Binder& b) {
+    b("TextContent", TextContent);
+    b("NomalNotice_OK", &NoticeDialog::NomalNotice_OK);
+    b("ImgNoticeExitBtn", ImgNoticeExitBtn, &NoticeDialog::NomalNotice_Exit);
+}
+
+const NoticeDialog::Code& NoticeDialog::code() const {
+    static const Code plain;
+    const Code* known = codes.find(_nowNomalNotice_num);
+    return known ? *known : plain;
+}
+
+void NoticeDialog::NomalNoticeSetting(int number, std::string text) {
+    if (object().shown() && code().stays) return;
+    _nowNomalNotice_num = number;
+    TextContent->set(std::move(text));
+    ImgNoticeExitBtn->setShown(code().canClose);
+    if (code().sound != silent) hub()._audio->effectSetting(code().sound);
+    object().show();
+}
+
+// Hidden first: no second tap reaches it, and what the first one does may ask again.
+void NoticeDialog::NomalNotice_OK() {
+    object().hide();
+    if (code().ok) code().ok();
+}
+
+void NoticeDialog::NomalNotice_Exit() {
+    object().hide();
+    if (code().close) code().close();
+    else handBack();
+}
+
+void NoticeDialog::handBack() {
+    hub()._audio->effectSetting(1);
+    hub().UI_Bot_All->show();
+    GameManager::GM_->Statu_MovingSetting();
+}
+
+void NoticeDialog::leave() { code().canClose ? NomalNotice_Exit() : NomalNotice_OK(); }

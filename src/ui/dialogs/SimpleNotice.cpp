@@ -1,0 +1,35 @@
+#include "ui/dialogs/SimpleNotice.h"
+
+#include "data/texts/T.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "ui/effects/AudioControll.h"
+
+void SimpleNotice::bind(Binder& b) {
+    b("ObjPopup", ObjPopup);
+    b("ObjPopup/_img", picture);
+    b("text_content", text_content);
+}
+
+void SimpleNotice::SimpleNoticeSetting(std::string text, int icon, bool sounds) {
+    flow.stop();
+    text_content->set(std::move(text));
+    picture->show("HouseIconSprite", icon);
+    if (sounds) hub()._audio->effectSetting(icon == warning ? 5 : 1);
+    object().show();
+    flow = start(SNFlow());
+}
+
+void SimpleNotice::tellNotYet() { SimpleNoticeSetting(T::W(296), warning, true); }
+
+Routine SimpleNotice::SNFlow() {
+    constexpr float depth = 45, speed = 150;
+    stopTweens(*ObjPopup);
+    ObjPopup->setPosition({0, -depth});
+    co_await tween(*ObjPopup).y(0, depth / speed).inRealTime();
+    co_await realSeconds(2);
+    object().hide();
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+
+#include "engine/scene/Object.h"
+
+// The toast: a line that slides in and is gone after two seconds, also while game time stands still. A new one takes
+// the place of the old.
+class SimpleNotice : public Component {
+   public:
+    static constexpr int warning = 52, information = 56;  // their usual pictures, of HouseIconSprite
+
+    void SimpleNoticeSetting(std::string text, int icon, bool sounds);
+    void tellNotYet();  // what was tapped waits for its feature
+
+    void bind(Binder& b) override;
+
+   private:
+    Routine SNFlow();
+
+    Ref<class Text> text_content;
+    Ref<class Image> picture;
+    Ref<Object> ObjPopup;
+    Running flow;
+};

@@ -1,0 +1,23 @@
+#include "ui/dialogs/TalkNotice.h"
+
+#include "data/save/DataManager.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Scene.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+
+void TalkNotice::bind(Binder& b) {
+    b("Img_icon", Img_icon);
+    b("Text_content", Text_content);
+}
+
+void TalkNotice::FirstSetting(int kind, int icon, std::string text) {
+    const bool bird = kind == saidByBird;
+    Img_icon->object().get<Box>().setSize(bird ? Vec2{36, 36} : Vec2{14, 14});
+    if (bird) Img_icon->show("BirdSprite", saved().Characterdata.Cos_isBird);
+    else Img_icon->show("IconSprite", icon);
+    Text_content->set(std::move(text));
+    ActivatedTime = scene().clock.game();
+}
+
+bool TalkNotice::says(const std::string& text) const { return object().shownSelf() && Text_content->markup() == text; }

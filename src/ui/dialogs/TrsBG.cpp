@@ -1,0 +1,31 @@
+#include "ui/dialogs/TrsBG.h"
+
+#include "engine/scene/Object.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Box.h"
+#include "hub/ControllCenter.h"
+#include "ui/dialogs/SimpleNotice.h"
+
+bool TrsBG::TrsBGFirstSetting(int number) {
+    const Panel* known = panels.find(number);
+    if (!known) {
+        logError(fmt::format("not built: pop-up panel {}", number));
+        hub().ObjSimpleNotice->tellNotYet();
+        return false;
+    }
+    Ref<Object>& panel = made[number];
+    if (!panel) {
+        panel = templates().create(known->file, object());
+        if (known->made) known->made(*panel);
+    }
+    object().get<Box>().setColour(known->veil);
+    panel->toFront();
+    panel->show();
+    object().show();
+    return true;
+}
+
+void TrsBG::hidden() {
+    for (auto& [number, panel] : made)
+        if (panel) panel->hide();
+}

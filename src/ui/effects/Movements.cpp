@@ -1,0 +1,70 @@
+#include "ui/effects/Movements.h"
+
+#include "engine/scene/Scene.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Box.h"
+
+Routine BounceEffect::bounce() {
+    const auto swell = [this](float angle) { object().setScale(usual * (1 + std::sin(angle) * bounceHeight)); };
+    for (;;) {
+        co_await tween(object()).number(0, 3.14159265f, bounceTime, swell);
+        co_await seconds(bounceDelay);
+    }
+}
+
+void ScalePopEffect::shown() {
+    stopTweens(object());
+    object().setScale(0);
+    tween(object()).scale(usual, duration, Ease::smoothStep);
+}
+
+void FireworkEffectImage2::CreateFireworkEffect() {
+    stopTweens(object());
+    object().setScale(1);
+    tween(object()).scale(1.05f, 0.15).then().scale(1, 0.15);
+}
+
+void ObjRotation::tick() {
+    object().setRotation(object().rotation() + rotationSpeed * static_cast<float>(Clock::tick));
+}
+
+void ObjUp::shown() {
+    stopTweens(object());
+    object().setPosition(StartPos);
+    if (height > StartPos.y) tween(object()).y(height, (height - StartPos.y) / Speed);
+}
+
+void FireworkEffectImage::shown() {
+    object().setPosition(start);
+    object().get<Box>().opacity = 1;
+    tween(object()).y(start.y + moveDistance, duration, Ease::outQuad).opacity(0, duration).whenOver([this] {
+        object().hide();
+    });
+}
+
+void FireworkEffectImage::hidden() { stopTweens(object()); }
+
+void ObjControll::shown() {
+    home = object().position();
+    size = object().scale();
+    if (UpdownCheck) start(bob());
+    if (MoveCheck) start(pace());
+}
+
+void ObjControll::hidden() {
+    stopTweens(object());
+    object().setPosition(home);
+    object().setScale(size);
+}
+
+Routine ObjControll::bob() {
+    for (;;) co_await tween(object()).position(home + jump, jumpDuration).then().position(home, jumpDuration);
+}
+
+Routine ObjControll::pace() {
+    for (bool left = true;; left = !left) {
+        co_await seconds(1);
+        object().setScale({left ? -size.x : size.x, size.y});
+        co_await tween(object()).x(left ? home.x - moveDistance : home.x, moveDistance / moveSpeed);
+    }
+}

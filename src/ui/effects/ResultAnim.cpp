@@ -1,0 +1,28 @@
+#include "ui/effects/ResultAnim.h"
+
+#include "data/save/DataManager.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Box.h"
+#include "ui/portraits/ImgPlayerAnim.h"
+
+void ResultAnim::bind(Binder& b) {
+    b("figure", figure);
+    b("FailPanel", FailPanel);
+    figure->MeSelect = true;
+    figure->object().setScale(1.8f);
+}
+
+void ResultAnim::FirstSetting(bool success) {
+    constexpr float length = 108;
+    constexpr int asItIs = -1;
+    const auto& me = saved().Characterdata;
+    figure->wear({.hair = me.Cos_isMyHair, .accessory = me.Cos_isMyAcc});
+    figure->AnimSetting(success ? ImgPlayerAnim::Triumph : ImgPlayerAnim::Despair, asItIs);
+    FailPanel->set("h", "0");
+    FailPanel->object().setShown(!success);
+    if (!success)
+        tween(FailPanel->object()).number(0, length, 1, [this](float height) {
+            FailPanel->set("h", std::to_string(height));
+        });
+}

@@ -1,0 +1,24 @@
+#include "ui/portraits/HEAD.h"
+
+#include "data/save/DataManager.h"
+#include "engine/scene/Object.h"
+#include "engine/ui/Image.h"
+#include "figures/PeoplePictures.h"
+#include "npc/TownLooks.h"
+
+void HEAD::HeadSetting(int kind, int hair, int accessory, int skin, int icon) {
+    auto& image = object().get<Image>();
+    if (kind == 0) image.show(headPicture({.hair = hair, .accessory = accessory, .skin = skin}));
+    else image.show("HouseIconSprite", icon);
+}
+
+void HEAD::MyHead() {
+    const auto& me = saved().Characterdata;
+    HeadSetting(0, me.Cos_isMyHair, me.Cos_isMyAcc, 5, 0);
+}
+
+void HEAD::NPCHead(int uid) {
+    constexpr int lastGrownUp = 5, grownUp = 6, friendly = 5;
+    const Look look = friendLook(uid);
+    HeadSetting(0, look.hair, look.accessory, faceFor(look.skin, uid <= lastGrownUp ? grownUp : friendly), 0);
+}

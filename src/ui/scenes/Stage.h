@@ -1,0 +1,84 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/base/Registry.h"
+#include "engine/scene/Object.h"
+
+class EmtyNPC;
+class isPlayerState;
+class Sprite;
+
+// Where scenes are played. They read from top to bottom, and what they change by way of the stage is as before when
+// they are over, whatever ended them:
+//     Routine doughnut() {
+//         isPlayerState& player = stage().takePlayer();
+//         player.object().setPosition({-5, 6});
+//         EmtyNPC& timo = stage().enter({-2.5f, 6.5f});
+//         timo.CharacterSetting(7);
+//         stage().look(15);
+//         co_await hub().Panel_Black->FadeOut();
+//         timo.AnimSetting(0, 1);
+//         co_await stage().talk(Messages::GetNPCName(7), {line, another});
+//         player.EmotionSetting(82);
+//         co_await seconds(3);
+//         if (co_await stage().ask({yes, no}) == 0) hub().IG_->give({{food, 46, 1}});
+//         co_await timo.MovePath2({6, 5});
+//     }
+class Stage : public Component {
+   public:
+    // Begins a scene, or goes on with it. It is over when none of its steps runs and nobody talks any more.
+    void play(Routine step);
+    void end();    // now, with all that it runs
+    void clear();  // everything is as before, though the scene goes on
+
+    isPlayerState& takePlayer();  // who does nothing but what the scene wants
+
+    // Somebody of the town, to be dressed, and things. Positions count from the corner of the place, those of the
+    // player from the middle of its first cell.
+    EmtyNPC& enter(Vec2 position);
+    Sprite& prop(std::string_view family, int number, Vec2 position);
+
+    // The camera stays there: a place, or one of the staged views.
+    void look(Vec2 place);
+    void look(int view);
+
+    void show(Object& object) { turn(object, true); }
+    void hide(Object& object) { turn(object, false); }
+
+    // A veil lies over everything but what is lifted, which can be tapped.
+    void lift(Object& control);
+    void lower();
+
+    Running talk(std::string speaker, std::vector<std::string> lines);
+    RoutineOf<int> ask(std::vector<std::string> answers);  // tells which one the player chose
+
+    // Scenes await their talks. Where something else follows, the talk has a code, and the feature that owns the code
+    // says what it is: a step of a scene, or a plain call.
+    template <class Next>
+    void after(int code, Next next) {
+        if constexpr (std::is_void_v<decltype(next())>) continuations.add(code, next);
+        else continuations.add(code, [this, next] { play(next()); });
+    }
+    // Codes that lead to numbered steps of one scene
+    template <class Step>
+    void after(std::initializer_list<std::pair<int, int>> codes, Step step) {
+        for (auto [code, number] : codes) after(code, [step, number] { return step(number); });
+    }
+    void follow(int code);
+
+    void tick() override;
+
+   private:
+    void holdCamera();
+    void turn(Object& object, bool shown);
+    Object& add(Object& thing, Vec2 position);
+
+    std::vector<Running> steps;
+    std::vector<std::function<void()>> changes;  // each takes one back
+    std::vector<Ref<Object>> lifted;
+    Registry<int, std::function<void()>> continuations{"what follows talk"};
+};
+
+Stage& stage();

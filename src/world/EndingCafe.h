@@ -1,7 +1,0 @@
-#pragma once
-
-#include "engine/Routine.h"
-
-// The café after the graduation, where friends who found each other tell the player, couple after couple.
-void seatCouple();
-Routine tellNews();

@@ -1,0 +1,22 @@
+#include "world/places/Road30016.h"
+
+#include "data/texts/T.h"
+#include "engine/platform/WallClock.h"
+#include "engine/scene/Binder.h"
+#include "hub/ControllCenter.h"
+#include "hub/hud/Popups.h"
+#include "ui/dialogs/SimpleNotice.h"
+
+void Road30016::bind(Binder& b) {
+    b("Obj5", Obj5);
+    b("Obj12", Obj12);
+}
+
+void Road30016::shown() {
+    EX_Star = EX_GM = EX_hairTicket = EX_petAccTicket = EX_petTicket = 0;
+    const std::chrono::year_month_day today(std::chrono::floor<std::chrono::days>(wallClock().local()));
+    const bool may = today.month() == std::chrono::May, december = today.month() == std::chrono::December;
+    Obj5->setShown(may);
+    Obj12->setShown(december);
+    if (may || december) hub().popups->SpawnObject(2, SimpleNotice::information, T::S2(may ? 33 : 5));
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+// The road with the hens, which is decorated in the real May and December. What was found there waits for the way home.
+class Road30016 : public Component {
+   public:
+    static inline int EX_Star = 0, EX_GM = 0, EX_hairTicket = 0, EX_petAccTicket = 0, EX_petTicket = 0;
+
+    void bind(Binder& b) override;
+    void shown() override;
+
+   private:
+    Ref<Object> Obj5, Obj12;
+};

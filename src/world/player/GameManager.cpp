@@ -1,0 +1,210 @@
+#include "world/player/GameManager.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/GameTables.h"
+#include "engine/drawing/Camera.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
+#include "engine/world/Contacts.h"
+#include "home/RoomControll.h"
+#include "home/UseCheck.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "life/Buffs.h"
+#include "life/SelectControll.h"
+#include "npc/NPCWalk.h"
+#include "pets/Patrol2.h"
+#include "quests/Quests.h"
+#include "ui/scenes/CStringAni.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerPet.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/MapManager.h"
+
+namespace {
+
+isPlayerState& player() { return *hub().Player_isMe; }
+RoomControll* room() { return hub().MM->NowRoom_.get(); }
+
+float ownSpeed() {
+    const float boost = saved().Settingdata.Buff_SpeedOff ? 0 : 3;
+    return 3 + 3 * hub().buffs->Buff_Pet_Speed + boost;
+}
+float guidedSpeed() { return CStringAni::NowTuto ? 5 : ownSpeed(); }
+
+}  // namespace
+
+GameManager* GameManager::GM_ = nullptr;
+
+void GameManager::created() {
+    GM_ = this;
+    CameraStop = IsInterrupted = false;
+    _MyUse = object().add<UseCheck>();
+    NodePos = templates().create("world/target", layer("world"));
+    canvas().touch.toWorld = [this](const PointerEvent& event) {
+        if (event.kind == Pointer::Down) tap(camera().toWorld(event.at));
+    };
+}
+
+void GameManager::destroyed() {
+    canvas().touch.toWorld = nullptr;
+    GM_ = nullptr;
+}
+
+// A tap is for what lies in front there, or for the floor. Where no way leads, the player goes on as before.
+void GameManager::tap(Vec2 place) {
+    constexpr double cooldown = 0.1;
+    const double now = scene().clock.game();
+    if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
+    lastClickTime = now;
+    walkTo(Cell::at(place));
+}
+
+void GameManager::walkTo(Cell target) {
+    const int mode = player().MyMode;
+    if (UseFur || mode == isPlayerState::Locked || mode == isPlayerState::Busking) return;
+    Path path = findPath(player().walker->cell(), target, playerWays);
+    if (path.empty()) return;
+
+    StopCor2();
+    clearTable();
+    if (mode <= isPlayerState::Lecture) FurUseResetting();
+    NodePos->setPosition(target.middle());
+    NodePos->show();
+    start(stroll(std::move(path)));
+}
+
+Routine GameManager::stroll(Path path) {
+    const bool arrived = co_await MovePath(std::move(path), guidedSpeed());
+    NodePos->hide();
+    if (arrived && player().MyMode <= isPlayerState::Lecture && !CStringAni::NowTuto) co_await handBack();
+}
+
+// On the way the player passes townspeople without a word. The bird follows from the third cell on.
+RoutineOf<bool> GameManager::MovePath(Path path, float speed) {
+    Walker& walker = *player().walker;
+    const int last = static_cast<int>(path.size()) - 1;
+    const auto meetTownspeople = [](bool on) { contacts().setBetween(Layer::Player, Layer::NPC, on); };
+    if (last > 0) meetTownspeople(false);
+    MotionReset();
+    walker.speed = speed;
+    walker.onCell = [=](int reached) {
+        if (reached == 2) hub().Player_Bird->StartPetMove(path);
+        if (reached == last) meetTownspeople(true);
+    };
+    const bool arrived = co_await walker.walk(path);
+    if (arrived) player().endWalk();
+    co_return arrived;
+}
+
+Routine GameManager::MoveTargetPos(Cell cell) {
+    co_await MovePath(findPath(player().walker->cell(), cell, playerWays), guidedSpeed());
+}
+
+Routine GameManager::MoveTargetPos_Room(Cell seat) {
+    MotionReset();
+    co_await seconds(0.05);
+    if (room()) room()->DeskitemCheck();
+    player().HandItem->hide();
+    Path path = findPath(player().walker->cell(), seat, playerWays);
+    if (path.empty()) {
+        Statu_MovingSetting();
+        co_return;
+    }
+    hub().UI_Bot_All->hide();
+    if (co_await MovePath(std::move(path), ownSpeed())) arriveAtFurniture();
+}
+
+void GameManager::arriveAtFurniture() {
+    constexpr int quest = 5, toilet = 4, bath = 6;
+    if (float& uses = saved().Questdata.Save_TodayQ[quest]; uses < TQ_MAX[quest]) {
+        ++uses;
+        save(saved().Questdata);
+        hub().quests->QuestCheck();
+    }
+    guide().on(Event::ReachedFurniture, _MyUse->Use);
+    if (_MyUse->Use >= toilet && _MyUse->Use <= bath) {
+        const auto& guests = hub().MM->InviteNPC;
+        const auto guest = std::ranges::find_if(guests, [](auto& one) { return one->_NPCUse->Use == toilet; });
+        if (guest != guests.end()) (*guest)->startle();
+    }
+    hub().SC_->Btn_Select(_MyUse->Use);
+}
+
+void GameManager::StopCor() {
+    StopCor2();
+    player().walker->standOnCell();
+}
+
+// Leaves the player between two cells, from where the next walk begins.
+void GameManager::StopCor2() {
+    IsInterrupted = true;
+    halt();
+    PlayWithPetFalse();
+    UseFur = false;
+    NodePos->hide();
+    player().plainLook();
+    if (room()) room()->DeskitemCheck();
+    if (saved().Characterdata.Roommate == -1) clearTable();
+}
+
+void GameManager::StopCor3() {
+    StopCor4();
+    player().EmotionOff();
+}
+
+void GameManager::StopCor4() {
+    halt();
+    player().walker->standOnCell();
+}
+
+void GameManager::halt() {
+    player().walker->stop();
+    hub().Player_Bird->StopPetMove();
+    object().stopRoutines();
+    MotionReset();
+}
+
+void GameManager::PlayWithPetFalse() {
+    if (!_NowGetPet) return;
+    _NowGetPet->_patrol->StopMotion();
+    _NowGetPet->_patrol->FirstMovintSetting();
+    _NowGetPet = nullptr;
+}
+
+void GameManager::clearTable() {
+    if (room() && room()->Img_Food && hub().InviteNum.empty()) room()->Img_Food->hide();
+}
+
+void GameManager::Statu_MovingSetting() {
+    UseFur = false;
+    player().Img_Sword->hide();
+    if (CStringAni::NowTuto) return;
+    StopCor();
+    start(handBack());
+}
+
+Routine GameManager::handBack() {
+    co_await seconds(1);
+    MovingSetting();
+}
+
+void GameManager::MovingSetting() {
+    FurUseResetting();
+    player().EmotionOff();
+    NodePos->hide();
+    if (homeLife) start(homeLife());
+}
+
+void GameManager::MotionReset() { player().stand(); }
+
+void GameManager::FurUseResetting() {
+    if (room()) room()->RemoveObjectFromLists(*_MyUse);
+    UseFur = false;
+}
+
+void GameManager::UseReset() {
+    MotionReset();
+    FurUseResetting();
+}

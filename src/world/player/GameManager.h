@@ -1,0 +1,60 @@
+#pragma once
+
+#include <functional>
+
+#include "figures/PathFinder.h"
+
+// Moves the player. A tap on the floor becomes a walk; a feature that stages the player takes it over with StopCor and
+// hands it back with Statu_MovingSetting.
+class GameManager : public Component {
+   public:
+    static GameManager* GM_;
+    static inline bool CameraStop = false;     // the camera doesn't follow the player
+    static inline bool IsInterrupted = false;  // by a stop: whoever talked with the player sees it here
+
+    // What the player does when nobody else cares. Runs until the next stop.
+    std::function<Routine()> homeLife;
+
+    // Whatever the player does ends. It looks as always and stands on a whole cell.
+    void StopCor();
+    // A second later the home life goes on.
+    void Statu_MovingSetting();
+    void MovingSetting();  // at once
+
+    // Only the walk and the pose end, and with the first also what the player feels.
+    void StopCor3();
+    void StopCor4();
+
+    void walkTo(Cell target);  // as a tap there does
+
+    // For scenes, which go on from here also when the player is stopped on the way.
+    Routine MoveTargetPos(Cell cell);
+    // To a piece of furniture, and then the choice of what to do there
+    Routine MoveTargetPos_Room(Cell seat);
+
+    void MotionReset();
+    void FurUseResetting();  // the player leaves all furniture
+    void UseReset();
+
+    bool UseFur = true;  // the player is busy: taps on the floor do nothing
+    Ref<class UseCheck> _MyUse;
+    Ref<class isPlayerPet> _NowGetPet;  // with which the player plays
+
+    void created() override;
+    void destroyed() override;
+
+   private:
+    void tap(Vec2 place);
+    Routine stroll(Path path);
+    RoutineOf<bool> MovePath(Path path, float speed);
+    void arriveAtFurniture();
+
+    void StopCor2();
+    void halt();
+    void PlayWithPetFalse();
+    void clearTable();
+    Routine handBack();
+
+    Ref<Object> NodePos;  // marks the cell that was tapped
+    double lastClickTime = -1;
+};

@@ -1,0 +1,132 @@
+#include "world/player/isPlayerState.h"
+
+#include "data/records/ItemData.h"
+#include "data/records/PetData.h"
+#include "data/save/DataManager.h"
+#include "engine/scene/Binder.h"
+#include "engine/world/Collider.h"
+#include "engine/world/Sprite.h"
+#include "hub/ControllCenter.h"
+#include "life/Buffs.h"
+#include "ui/dialogs/WeaponItemSetting.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerPet.h"
+
+namespace {
+
+constexpr int blaster = 32, blasterFromFront = 18, guitar = 128, fishingRod = 129;
+
+}  // namespace
+
+void isPlayerState::bind(Binder& b) {
+    PersonFigure::bind(b);
+    b("HandItem2", HandItem2);
+    b("Img_Sword", Img_Sword);
+    b("Img_Sword/thing", sword);
+    b("Img_tube", Img_tube);
+
+    object().layer = Layer::Player;
+    auto& feet = object().add<Collider>();
+    feet.shape = Collider::Shape::Circle;
+    feet.size = {0.8f, 0.8f};
+    feet.carried = true;
+}
+
+void isPlayerState::CostumeSetting(int costume) {
+    Look next = worn();
+    next.clothes = costume == -1 ? saved().Characterdata.Cos_isMyCostume : costume;
+    wear(next);
+}
+
+void isPlayerState::AccSetting(int accessory) {
+    Look next = worn();
+    next.accessory = accessory == -1 ? saved().Characterdata.Cos_isMyAcc : accessory;
+    wear(next);
+}
+
+void isPlayerState::UseItemSetting(int item) {
+    if (item == guitar) HandItem2->show();
+    if (item != fishingRod) return;
+    sword->show("ItemSprite", fishingRod);
+    Img_Sword->show();
+}
+
+void isPlayerState::WeaponSetting(int item) {
+    const ItemData* owned = ItemList::ItemDataDic.find(item);
+    WeaponAtk = owned && owned->Num ? owned->Num : 1;
+    WeaponAtk += petsAttack() + hub().buffs->FishBuff_Atk;
+    aim(Down);
+}
+
+// Two kinds of pets help, as long as they are fed.
+int isPlayerState::petsAttack() const {
+    if (saved().PlayTimedata.Setpet_PetFood_ex <= 0) return 0;
+    int more = 0;
+    for (const std::string& key : saved().Characterdata.PlayerPetInfo) {
+        const auto& pets = hub().Player_isPet;
+        const auto pet = std::ranges::find_if(pets, [&](auto& one) { return one && one->Pet_Key == key; });
+        const PetData* record = PetList::PetDataDic.find(key);
+        if (pet == pets.end() || !record || (record->Num != 21 && record->Num != 22)) continue;
+        more += static_cast<int>(hub().buffs->BuffNum((*pet)->Pet_Num, (*pet)->Pet_Rank));
+    }
+    return more;
+}
+
+void isPlayerState::WeaponModeFalse() {
+    MyMode = Home;
+    Img_Sword->hide();
+    GameManager::GM_->Statu_MovingSetting();
+}
+
+void isPlayerState::aim(Direction direction) {
+    shootDirection = direction;
+    const bool sideways = direction == Left || direction == Right;
+    sword->show("ItemSprite", sideways ? blaster : blasterFromFront);
+    sword->order = direction == Up ? hiddenByBody : beforeBody;
+    Img_Sword->setScale({direction == Left ? -1.f : 1.f, 1});
+    Img_Sword->show();
+}
+
+void isPlayerState::turnTo(Vec2 way) {
+    PersonFigure::turnTo(way);
+    const bool sideways = std::abs(way.x) > std::abs(way.y);
+    if (MyMode == Sword && sideways) aim(way.x > 0 ? Right : Left);
+    else if (MyMode == Sword || MyMode == Arena) aim(way.y > 0 ? Up : Down);
+}
+
+// Whoever holds the blaster goes on looking where it points; in the arena that is always down.
+void isPlayerState::endWalk() {
+    stand();
+    if (MyMode == Arena) aim(Down);
+    if (MyMode == Sword && shootDirection == Up) {
+        anim->vAxisRaw = 1;
+        anim->DownSpeed = -1;
+    }
+}
+
+void isPlayerState::PoolSetting(bool swims) {
+    Img_tube->get<Sprite>().show("MapSprite", 2);
+    Img_tube->setShown(swims);
+}
+
+void isPlayerState::plainLook() {
+    HandItem->hide();
+    HandItem2->hide();
+    setNude(false);
+    MaskOff();
+    EmotionOff();
+    AccSetting(-1);
+
+    if (MyMode == Sword) return Img_Sword->show();
+    Img_Sword->hide();
+    if (MyMode == Instrument) MyMode = Home;
+    if (MyMode == Busking) hub()._weaponList->BtnItem(guitar);
+}
+
+void isPlayerState::contactBegan(Collider& other) {
+    if (other.object().tag == "Water") ++WaterColliderCount;
+}
+
+void isPlayerState::contactEnded(Collider& other) {
+    if (other.object().tag == "Water") --WaterColliderCount;
+}

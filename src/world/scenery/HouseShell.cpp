@@ -1,0 +1,181 @@
+#include "world/scenery/HouseShell.h"
+
+#include <fmt/format.h>
+
+#include "engine/drawing/DrawList.h"
+#include "engine/drawing/Graphic.h"
+#include "engine/drawing/SortGroup.h"
+#include "engine/pictures/Pictures.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/Templates.h"
+#include "engine/world/TileMap.h"
+#include "engine/world/WorldTags.h"
+
+namespace {
+
+constexpr float pixelsPerCell = 80;
+constexpr int paperHeight = 3;
+constexpr Colour shade{74, 59, 53, 30};
+
+}  // namespace
+
+// Those that are drawn as one figure
+class HouseShell::Pieces : public Graphic {
+   public:
+    void add(const std::string& address, Vec2 middle, bool mirrored = false) {
+        pieces.push_back({address, pictures().at(address), middle, mirrored ? -1.f : 1.f});
+    }
+    void add(const Rect& shadow) { shadows.push_back(shadow); }
+
+    void renumber(std::string_view group, int number) override {
+        for (auto& piece : pieces)
+            if (piece.address.starts_with(group)) piece.picture = pictures().at(renumbered(piece.address, number));
+    }
+
+    void draw(DrawList& list, const Transform& place) override {
+        for (auto& shadow : shadows) list.fill(place, shadow, shade);
+        for (auto& [address, picture, middle, side] : pieces)
+            picture->draw(list, place * Transform::of(middle, {side, 1}, 0), {{}, picture->size() / pixelsPerCell});
+    }
+
+   private:
+    struct Piece {
+        std::string address;
+        PictureHandle picture;
+        Vec2 middle;
+        float side;
+    };
+    std::vector<Piece> pieces;
+    std::vector<Rect> shadows;
+};
+
+void HouseShell::registerTag(Templates& templates) {
+    templates.tags.add("house", [](Object& object, const Element& element) {
+        auto& house = object.add<HouseShell>();
+        house.rooms = element.text("rooms");
+        house.doors = element.text("doors");
+        house.papers = element.text("papers");
+        house.inner = element.text("inner");
+        house.wall = element.text("wall");
+        house.roof = element.text("roof");
+    });
+}
+
+std::string HouseShell::piece(const char* name) const { return fmt::format("house/{}: {}", name, wall); }
+
+bool HouseShell::has(const std::string& signs, int x, int y) const {
+    const char sign = map->sign(x, y);
+    return sign && signs.find(sign) != signs.npos;
+}
+
+bool HouseShell::isCovered(int x, int y) const {
+    if (isRoom(x, y)) return false;
+    for (int down = 0; down < paperHeight; ++down)
+        if (has(papers, x, y - down)) return true;
+    return false;
+}
+
+// Also at the corners, but not where a door leads
+bool HouseShell::isWall(int x, int y) const {
+    if (isRoom(x, y)) return has(inner, x, y);
+    if (has(doors, x, y - 1) || has(doors, x, y + 1)) return false;
+    for (int up : {-1, 0, 1})
+        for (int right : {-1, 0, 1})
+            if (isInside(x + right, y + up) && !has(doors, x + right, y + up)) return true;
+    return false;
+}
+
+void HouseShell::created() {
+    map = &object().parent()->get<TileMap>();
+    width = static_cast<int>(map->size().x);
+    height = static_cast<int>(map->size().y);
+
+    Object& sides = object().add("sides");
+    sides.add<SortGroup>(Level::Floor);
+    auto& floor = sides.add<Pieces>();
+    for (int y = height - 1; y >= 0; --y) {
+        for (int x = 0; x < width; ++x) {
+            addSides(floor, x, y);
+            if (has(inner, x, y)) addInnerWall(floor, x, y);
+        }
+        addRoof(y);
+        addFront(y);
+    }
+    addWalls();
+}
+
+// Left of the rooms, or right of them, and the shadows that fall from there
+void HouseShell::addSides(Pieces& floor, int x, int y) {
+    if (isInside(x, y)) {
+        if (!isInside(x - 1, y) && !has(doors, x, y)) floor.add(Rect{{x - 0.41f, float(y)}, {0.18f, 1}});
+        return;
+    }
+    if (isFront(x, y)) return;
+    if (isInside(x + 1, y)) floor.add(piece("side"), Vec2(x, y));
+    if (isInside(x - 1, y)) {
+        floor.add(piece("side"), Vec2(x, y), true);
+        floor.add(Rect{{x - 0.02f, float(y)}, {0.3f, 1}});
+    }
+}
+
+// Up to the ceiling where it meets the back wall
+void HouseShell::addInnerWall(Pieces& floor, int x, int y) {
+    floor.add(piece("inner-wall"), Vec2(x, y));
+    if (has(papers, x, y + 1))
+        for (int up = 1; up <= paperHeight; ++up) floor.add(piece("inner-wall"), Vec2(x, y + up));
+    if (isRoom(x, y - 1) && !has(inner, x, y - 1)) floor.add(piece("inner-end"), Vec2(x, y - 0.275f));
+}
+
+// What stands in this row, before whatever is behind it
+HouseShell::Pieces& HouseShell::standing(float feet) {
+    Object& row = object().add("row");
+    row.add<SortGroup>(Level::Standing, feet);
+    return row.add<Pieces>();
+}
+
+void HouseShell::addFront(int y) {
+    if (!anyOf([&](int x) { return isFront(x, y); })) return;
+    Pieces& pieces = standing(y - 0.3f);
+    for (int x = 0; x < width; ++x) {
+        const Vec2 middle{float(x), y + 0.1f};
+        if (isFront(x, y)) {
+            const bool doorLeft = isRoom(x - 1, y), doorRight = isRoom(x + 1, y);
+            pieces.add(Rect{{float(x), y - 0.42f}, {1, 0.24f}});
+            pieces.add(piece(doorLeft || doorRight ? "front-end" : "front"), middle, doorLeft);
+        } else if (!isInside(x, y)) {
+            if (isFront(x + 1, y)) pieces.add(piece("front-left"), middle);
+            if (isFront(x - 1, y)) pieces.add(piece("front-left"), middle, true);
+        }
+    }
+}
+
+// In winter there is snow on it.
+void HouseShell::addRoof(int y) {
+    const auto isEave = [&](int x) { return has(papers, x, y) && !isInside(x, y + paperHeight); };
+    if (!anyOf(isEave)) return;
+    Pieces& pieces = standing(y);
+    const auto colon = roof.find(':');
+    const std::string middle = "house/" + roof, end = "house/" + roof.substr(0, colon) + "-left" + roof.substr(colon);
+    constexpr float shadowBelow = 0.125f;
+    const float half = pictures().at(middle)->size().y / 2 / pixelsPerCell,
+                level = y + paperHeight - 0.5f - shadowBelow + half;
+    for (int x = 0; x < width; ++x) {
+        if (!isEave(x)) continue;
+        const bool first = !isEave(x - 1), last = !isEave(x + 1);
+        const Vec2 place{first ? x - 0.5f : last ? x + 0.5f : x, level};
+        pieces.add(first || last ? end : middle, place, last);
+        if (roof.starts_with("roof")) pieces.add(first || last ? "Season/RoofEnd/3" : "Season/Roof/3", place, last);
+    }
+}
+
+void HouseShell::addWalls() {
+    std::vector<std::string> lines;
+    for (int y = height - 1; y >= 0; --y) {
+        auto& line = lines.emplace_back(width, '.');
+        for (int x = 0; x < width; ++x)
+            if (isWall(x, y)) line[x] = '#';
+    }
+    Object& walls = object().add("walls");
+    walls.setPosition({0, height - 1.f});
+    ::addWalls(walls, std::move(lines));
+}

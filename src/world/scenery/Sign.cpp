@@ -1,0 +1,33 @@
+#include "world/scenery/Sign.h"
+
+#include "data/texts/T.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
+
+namespace {
+
+constexpr float unitsPerCell = 20;  // of the interface, in which letters are measured
+constexpr Vec2 margin{8, 4};
+constexpr Plate board{
+    .fill = {0xE4, 0xBB, 0x8B}, .edge = {0x7C, 0x51, 0x36}, .border = 0.8f, .lip = 1.5f, .corners = {4, 4, 4, 4}};
+
+}  // namespace
+
+std::string Sign::said() const { return T::byKey(key); }
+
+void Sign::configure(const Element& element) {
+    key = element.text("t");
+    room = element.number("w", room);
+    plain = element.has("plain");
+    order = static_cast<int>(element.number("order", 9));
+}
+
+void Sign::draw(DrawList& list, const Transform& place) {
+    if (!words)
+        words.emplace(said(),
+                      TextStyle{.size = 9, .bold = true, .align = Align::Middle, .balanced = true, .shrinkTo = 0.8f},
+                      room * unitsPerCell);
+    const Transform units = place * Transform::of({}, {1 / unitsPerCell, 1 / unitsPerCell}, 0);
+    if (!plain) canvas().plates.draw(list, units, {{}, words->size() + margin}, board, {});
+    words->draw(list, units, {{}, words->size()});
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <optional>
+
+#include "engine/drawing/Graphic.h"
+#include "engine/text/TextLayout.h"
+
+// Words in the world, on a board or painted on what they belong to:
+//     <place component="Sign" t="W447" y="1.7"/>
+//     <place component="Sign" t="W678" w="2" plain=""/>
+class Sign : public Graphic {
+   public:
+    std::string said() const;
+
+    void configure(const Element& element) override;
+    void languageChanged() override { words.reset(); }
+    void draw(DrawList& list, const Transform& place) override;
+
+   private:
+    std::string key;    // of its text
+    float room = 4.5f;  // for its words, in cells
+    bool plain = false;
+    std::optional<TextLayout> words;
+};

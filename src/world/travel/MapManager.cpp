@@ -1,0 +1,214 @@
+#include "world/travel/MapManager.h"
+
+#include <fmt/format.h>
+
+#include "creatures/Cockroach.h"
+#include "data/records/MessageData.h"
+#include "data/save/DataManager.h"
+#include "data/tables/GameTables.h"
+#include "data/texts/T.h"
+#include "engine/drawing/Camera.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
+#include "home/HomePets.h"
+#include "home/RoomControll.h"
+#include "home/RoomGuests.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "hub/hud/NeedBars.h"
+#include "jobs/StoreControll.h"
+#include "life/Calendar.h"
+#include "npc/EmtyNPC.h"
+#include "npc/LoveDateManager.h"
+#include "npc/NPCWalk.h"
+#include "ui/dialogs/SimpleNotice.h"
+#include "ui/effects/AudioControll.h"
+#include "ui/scenes/ScreenFade.h"
+#include "ui/scenes/Stage.h"
+#include "university/Class_L.h"
+#include "world/player/Bullet.h"
+#include "world/player/CameraController.h"
+#include "world/player/GameManager.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerPet.h"
+#include "world/travel/HeadUp.h"
+#include "world/travel/MovingHouse.h"
+#include "world/travel/Place.h"
+#include "world/travel/PlaceEntry.h"
+
+namespace {
+
+constexpr Vec2 skyAtHome{-0.5f, -0.5f}, skyAtWork{-0.5f, 1.5f};
+constexpr int dating = 6;  // LoveDateManager::NowLoveDateMode from here on
+
+std::string houseFile(int house) { return fmt::format("Room/Room{}", house); }
+
+template <class T>
+void destroyAll(std::vector<Ref<T>>& some) {
+    for (auto& one : some)
+        if (one) one->object().destroy();
+    some.clear();
+}
+
+}  // namespace
+
+Place& MapManager::obtain(const std::string& file) {
+    Ref<Place>& place = built[file];
+    if (place) return *place;
+    Object& root = templates().create(file, layer("world"));
+    place = root.add<Place>();
+    for (auto& add : behaviours[file]) add(root);
+    return *place;
+}
+
+void MapManager::show(Place& place, Vec2 start) {
+    GameManager::GM_->StopCor();
+    if (NowPlace_) NowPlace_->object().hide();
+    NowPlace_ = place;
+    showSeason(place.object(), hub().calendar->isNowSeason);
+    place.object().show();
+    hub().Player_isMe->object().setWorldPosition(start);
+    hub().Player_Bird->joinPlayer();
+}
+
+void MapManager::showSky(std::optional<Vec2> place) {
+    constexpr Colour clearDay{80, 111, 244}, darkness{0, 0, 0};
+    camera().background = place ? clearDay : darkness;
+    if (!Obj_Sky) return;
+    if (place) Obj_Sky->setPosition(*place);
+    Obj_Sky->setShown(place.has_value());
+}
+
+void MapManager::VillageCheck(int id, std::optional<Vec2> start) {
+    const PlaceEntry* entry = PlaceEntry::find(id);
+    if (entry) change(enter(*entry, start));
+}
+
+// Scenes end with their place.
+void MapManager::change(Routine routine) {
+    if (changing.running()) return;
+    stage().end();
+    changing = Component::start(hub().Panel_Black->guard(std::move(routine)));
+}
+
+// The place stands before the screen turns black: when it can't, the player stays here.
+Routine MapManager::enter(const PlaceEntry& entry, std::optional<Vec2> start) {
+    const Ref<Place> place = obtain(entry.file);
+    const Vec2 arrival = start ? *start : place->spot(entry.start);
+    co_await hub().Panel_Black->FadeIn();
+    show(*place, arrival);
+    place->Num_Room = entry.id;
+    hub().Player_isMe->MyMode = entry.mode;
+    hub()._cockroach->StopSetting();
+    showSky(entry.sky);
+    if (entry.music) hub()._audio->SoundSetting(*entry.music);
+    GameManager::CameraStop = entry.view != PlaceEntry::following;
+    if (LoveDateManager::NowLoveDateMode >= dating) {
+        HeadUp::nothing.show();
+        hub()._lovedate->DateFirstSetting();
+        co_return;
+    }
+    if (GameManager::CameraStop) hub().Camera_->CameraPosSetting(entry.view);
+    if (entry.headUp) entry.headUp->show();
+    if (entry.arrange) Scene::guard(&place->object(), entry.arrange);  // an error leaves nobody in the dark
+    co_await seconds(1);
+    co_await hub().Panel_Black->FadeOut();
+    if (!guide().on(Event::PlaceEntered, entry.id) && entry.greeting)
+        hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(entry.greeting), SimpleNotice::information, true);
+    if (entry.begin) entry.begin();
+}
+
+void MapManager::clear() {
+    sendAway();
+    for (auto& [file, place] : built)
+        if (place && place != home) place->object().destroy();
+}
+
+EmtyNPC& MapManager::invite(int friendNumber, Vec2 position) {
+    Object& figure = templates().create("figures/EmtyNPC", NowPlace_->object());
+    figure.setPosition(position);
+    figure.show();
+    auto& guest = figure.get<EmtyNPC>();
+    guest.CharacterSetting(friendNumber);
+    _EmtyObj.emplace_back(guest);
+    return guest;
+}
+
+void MapManager::sendAway() { destroyAll(_EmtyObj); }
+
+void MapManager::ShootStart() { GameManager::GM_->object().start(Bullet::AutoShoot()); }
+
+void MapManager::RoomCheck(int house) {
+    home = obtain(houseFile(house));
+    home->Num_Room = house;
+    NowRoom_ = home->object().get<RoomControll>();
+    NowRoom_->RoomCheck();
+    hub().guests->InviteNPCFigureGet();
+    hub().guests->RoommateFigureGet();
+    hub().guests->CreatureCheck();
+}
+
+void MapManager::showHome() {
+    GameManager::CameraStop = false;
+    show(*home, home->spot("Start_Room"));
+    showSky(skyAtHome);
+}
+
+void MapManager::HouseFirstSetting() {
+    RoomCheck(saved().FurData.HouseLV);
+    showHome();
+    hub().Player_Bird->BirdStop = false;
+}
+
+void MapManager::MoveToMove(int house) {
+    hub().needs->isStateBarSetting();
+    stage().end();
+    stage().play(moveHouse(house));
+}
+
+void MapManager::replaceHome(int house) {
+    destroyAll(hub().Player_isPet);
+    destroyAll(InviteNPC);
+    hub().InviteNum.clear();
+    save(MessageList::MessageDataDic);
+    home->object().destroy();
+    RoomCheck(house);
+    showHome();
+}
+
+Routine MapManager::Cor_AlbaCheck(int job) {
+    Place& store = obtain(fmt::format("Job/Job{}", job));
+    _NowStore = store.object().get<StoreControll>();
+    co_await hub().Panel_Black->FadeIn();
+    showSky(skyAtWork);
+    NowPlace_->object().hide();
+    store.object().show();
+    GameManager::CameraStop = true;
+    hub().Camera_->AlbaCameraSetting(job);
+
+    isPlayerState& player = *hub().Player_isMe;
+    player.object().setWorldPosition(store.spot("Pos_Work"));
+    player.CostumeSetting(Alba_CloNum.at(job));
+    player.AccSetting(Alba_AccNum.at(job));
+    hub().Player_Bird->joinPlayer();
+    _NowStore->Num_NowAlba = job;
+    _NowStore->AlbaFirstSetting(job);
+    co_await hub().Panel_Black->FadeOut();
+}
+
+void MapManager::EndingMapCheck(int classroom) {
+    constexpr int graduation = 5;
+    if (const PlaceEntry* entry = PlaceEntry::find(classroom)) {
+        NowPlace_ = obtain(entry->file);
+        _class_L = NowPlace_->object().get<Class_L>();
+        _class_L->_Ending = true;
+        NowPlace_->object().show();
+    }
+    _class_L->ClassFirstSetting(graduation);
+}
+
+void MapManager::DeleteTemplateCopies() {
+    if (_NowStore) _NowStore->object().destroy();
+    if (_class_L) _class_L->object().destroy();
+}

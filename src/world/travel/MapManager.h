@@ -1,0 +1,76 @@
+#pragma once
+
+#include <optional>
+
+#include "figures/PathFinder.h"
+
+class EmtyNPC;
+class Place;
+struct PlaceEntry;
+
+// The places, and how one comes to them. A place is made when somebody first goes there, and stays as it was left until
+// the player is at home again.
+class MapManager : public Component {
+   public:
+    // To the place of this number, unless the player is on the way already. Where one arrives is up to the place, or to
+    // the caller.
+    void VillageCheck(int id, std::optional<Vec2> start = std::nullopt);
+
+    // At home: after the title page, in a new run, and in a house that was just bought
+    void HouseFirstSetting();
+    void RoomCheck(int house);
+    void MoveToMove(int house);
+    void replaceHome(int house);  // guests don't move along
+
+    // Workplaces, and the classrooms of a graduation, hide the place that the player came from.
+    Routine Cor_AlbaCheck(int job);
+    void EndingMapCheck(int classroom);
+    void DeleteTemplateCopies();  // after a shift or a lecture
+
+    // For whoever brings the player somewhere behind a black screen. There is one change at a time: another one is
+    // ignored.
+    void change(Routine routine);
+    Place& obtain(const std::string& file);  // the one that stands, or a new one
+    void show(Place& place, Vec2 start);
+    void showHome();
+    void clear();  // no place but the home is left, and nobody who came for a scene
+
+    // A friend in the place that is shown, who goes with it. The position counts from the corner of the place.
+    EmtyNPC& invite(int friendNumber, Vec2 position);
+    void sendAway();
+
+    void ShootStart();
+
+    Ref<Place> NowPlace_;              // which is shown
+    Ref<Place> home;                   // the house with its garden
+    Ref<class RoomControll> NowRoom_;  // and its furniture
+    Ref<Object> Obj_Sky;
+    std::vector<Ref<class NPCWalk>> InviteNPC;
+    std::vector<Ref<EmtyNPC>> _EmtyObj;  // who came for a scene
+
+    // What places do, as long as they stand. A feature brings it along:
+    //     hub.MM->behaviour("10000_Village", &MapManager::_road10000);
+    Ref<class Road10000> _road10000;
+    Ref<class RealUnivControll> _univ20000;
+    Ref<class Road30004> _road30004;
+    Ref<class Road30016> _road30016;
+    Ref<class Acade_10001> _acade10001;
+    Ref<class Tutorial1> _ChickenFarm;
+    Ref<class Tutorial2> _Myhome;
+    Ref<class Class_L> _class_L;  // the one that was made last
+    Ref<class ClubControll> _club;
+    Ref<class StoreControll> _NowStore;
+
+    template <class T>
+    void behaviour(const std::string& file, Ref<T> MapManager::* member) {
+        behaviours[file].push_back([this, member](Object& place) { this->*member = place.add<T>(); });
+    }
+
+   private:
+    Routine enter(const PlaceEntry& entry, std::optional<Vec2> start);
+    void showSky(std::optional<Vec2> place);
+
+    std::map<std::string, std::vector<std::function<void(Object&)>>> behaviours;
+    std::map<std::string, Ref<Place>> built;
+    Running changing;
+};

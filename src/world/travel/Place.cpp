@@ -1,0 +1,47 @@
+#include "world/travel/Place.h"
+
+#include <fmt/format.h>
+
+#include "engine/drawing/Graphic.h"
+
+namespace {
+
+template <class Visit>
+void visitAll(Object& object, const Visit& visit) {
+    visit(object);
+    for (auto& child : object.children()) visitAll(*child, visit);
+}
+
+}  // namespace
+
+// The file counts cells by their middles. Scripts count from the corner of the first cell: their (2.5, 0.5) is the
+// middle of cell (2, 0).
+void Place::created() {
+    constexpr Vec2 half{0.5f, 0.5f};
+    for (auto& child : object().children()) child->setPosition(child->position() + half);
+    object().setPosition(-half);
+}
+
+std::vector<Vec2> Place::spots(std::string_view name) const {
+    std::vector<Vec2> found;
+    visitAll(object(), [&](const Object& one) {
+        if (one.tag == "Spot" && one.name == name) found.push_back(one.worldPosition());
+    });
+    return found;
+}
+
+Vec2 Place::spot(std::string_view name) const {
+    const auto found = spots(name);
+    if (found.empty()) throw std::out_of_range(fmt::format("{} has no spot {}", object().name, name));
+    return found.front();
+}
+
+void showSeason(Object& below, int season) {
+    static constexpr std::array names{"summer", "winter", "autumn", "spring"};
+    visitAll(below, [&](Object& one) {
+        if (const auto own = std::ranges::find(names, one.name); own != names.end())
+            one.setShown(own - names.begin() == season);
+        for (auto& component : one.components())
+            if (auto* graphic = dynamic_cast<Graphic*>(component.get())) graphic->renumber("Season/", season);
+    });
+}

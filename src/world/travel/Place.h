@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string_view>
+
+#include "figures/PathFinder.h"
+
+// A place of the world, and what its file marks in it by name:
+//     <spot id="GatePos" x="3" y="-9"/>
+class Place : public Component {
+   public:
+    int Num_Room = 0;  // the number by which it was entered; homes have those of the houses
+
+    Vec2 spot(std::string_view name) const;                // in the world: the first of that name, which must be there
+    std::vector<Vec2> spots(std::string_view name) const;  // all of them, in their order
+    Cell cell(std::string_view name) const { return Cell::at(spot(name)); }
+
+    void created() override;
+};
+
+// Puts whatever below looks different in each season into one: 0 summer, 1 winter, 2 autumn, 3 spring.
+void showSeason(Object& below, int season);

@@ -1,0 +1,170 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <fstream>
+#include <set>
+
+#include "GameTest.h"
+#include "data/save/DataManager.h"
+#include "engine/platform/App.h"
+#include "engine/platform/DataFolder.h"
+#include "engine/scene/Templates.h"
+#include "engine/world/Collider.h"
+#include "engine/world/WorldTags.h"
+#include "hub/ControllCenter.h"
+#include "hub/Game.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+#include "world/travel/Travel.h"
+
+namespace {
+
+using PlacesTest = GameTest;
+
+// Where one gets on foot
+std::set<std::pair<int, int>> groundAround(Cell start) {
+    std::set<std::pair<int, int>> reached;
+    std::vector<Cell> open{start};
+    while (!open.empty()) {
+        const Cell cell = open.back();
+        open.pop_back();
+        if (!isFree(cell, playerWays) || !reached.emplace(cell.x, cell.y).second) continue;
+        for (Cell step : {Cell{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) open.push_back({cell.x + step.x, cell.y + step.y});
+    }
+    return reached;
+}
+
+template <class Visit>
+void visitShown(const Object& object, const Visit& visit) {
+    if (!object.shown()) return;
+    visit(object);
+    for (auto& child : object.children()) visitShown(*child, visit);
+}
+
+bool isStart(const Object& spot) { return spot.name.starts_with("Start") || spot.name == "Pos_Work"; }
+
+// What one meets in a part of a place: whoever starts there gets to all its spots and zones, and stands in none.
+void checkGround(const Object& part, Vec2 start) {
+    std::vector<const Collider*> zones;
+    std::vector<const Object*> spots;
+    visitShown(part, [&](const Object& one) {
+        if (one.tag == "Spot") spots.push_back(&one);
+        if (auto* zone = one.component<Collider>();
+            zone && zone->trigger && zone->touchable && one.layer == Layer::Default)
+            zones.push_back(zone);
+    });
+    const auto ground = groundAround(Cell::at(start));
+    for (const Object* spot : spots) {
+        const Vec2 at = spot->worldPosition();
+        EXPECT_TRUE(spot->name == "Start_Outside" || ground.contains({Cell::at(at).x, Cell::at(at).y}))
+            << "nobody gets to " << spot->name << " at " << at.x << " " << at.y;
+        for (const Collider* zone : zones)
+            EXPECT_FALSE(isStart(*spot) && zone->area().overlaps({at, {}, 0.4f}))
+                << spot->name << " lies in " << zone->object().path();
+    }
+    for (const Collider* zone : zones)
+        EXPECT_TRUE(std::ranges::any_of(
+            ground,
+            [&](auto& cell) { return zone->area().overlaps({{float(cell.first), float(cell.second)}, {}, 0.4f}); }))
+            << "nobody gets to the zone at " << zone->area().middle.x << " " << zone->area().middle.y;
+}
+
+Vec2 startOf(const Place& place) {
+    const Object* start = nullptr;
+    visitShown(place.object(), [&](const Object& one) {
+        if (one.tag == "Spot" && isStart(one) && !start) start = &one;
+    });
+    EXPECT_TRUE(start) << "a place needs a start";
+    return start ? start->worldPosition() : Vec2{};
+}
+
+std::vector<Object*> partsOf(const Place& place, std::string_view names) {
+    std::vector<Object*> parts;
+    for (auto& one : place.object().children())
+        if (one->name.starts_with(names)) parts.push_back(one.get());
+    return parts;
+}
+
+// Classrooms look different each year, a hall holds several rooms, and houses are open one at a time.
+void checkPlace(const Place& place) {
+    auto looks = partsOf(place, "ClassBG");
+    if (looks.empty()) looks = partsOf(place, "RoomList");
+    for (const Object* look : looks) {
+        SCOPED_TRACE(look->name);
+        for (Object* one : looks) one->setShown(one == look);
+        checkGround(place.object(), startOf(place));
+    }
+    if (looks.empty()) checkGround(place.object(), startOf(place));
+    for (Object* room : partsOf(place, "Inside_")) {
+        SCOPED_TRACE(room->name);
+        room->show();
+        const Object* inside = room->find("Start_Inside");
+        checkGround(*room, inside ? inside->worldPosition() : startOf(place));
+        room->hide();
+    }
+}
+
+TEST_F(PlacesTest, EverythingCanBeReached) {
+    for (auto& file : std::filesystem::recursive_directory_iterator("assets/places")) {
+        const auto name = std::filesystem::relative(file.path(), "assets/places").replace_extension().string();
+        if (file.path().extension() != ".xml" || name == "practice") continue;
+        SCOPED_TRACE(name);
+        Place& place = hub().MM->obtain(name);
+        place.object().show();
+        checkPlace(place);
+        place.object().destroy();
+        app->tick();
+    }
+}
+
+TEST_F(PlacesTest, AnOutingChangesNothingBehindThePlayersBack) {
+    const auto go = [&](int place) {
+        hub().MM->VillageCheck(place);
+        run(5);
+        EXPECT_EQ(hub().MM->NowPlace_->Num_Room, place);
+        return hub().MM->NowPlace_;
+    };
+    hub().MM->HouseFirstSetting();
+    const Ref<Place> town = go(10000), park = go(10002);
+    EXPECT_EQ(go(10000), town);
+    EXPECT_TRUE(park);
+
+    hub().travel->Btn_Tohome_village();
+    run(5);
+    EXPECT_EQ(hub().MM->NowPlace_, hub().MM->home);
+    EXPECT_FALSE(town || park);
+}
+
+TEST_F(PlacesTest, EachHouseIsAHomeOfItsOwn) {
+    for (int house = 0; house < 25; ++house) {
+        saved().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        run(2);
+        const Place& home = *hub().MM->home;
+        EXPECT_EQ(home.object().name, "Room" + std::to_string(house));
+        EXPECT_EQ(hub().Player_isMe->object().worldPosition(), home.spot("Start_Room"));
+    }
+}
+
+TEST_F(PlacesTest, FilesCountCellsAndScriptsCorners) {
+    std::ofstream(folder.path / "Yard.xml") << R"(
+        <place>
+            <spot id="Seat" x="3" y="-9"/>
+            <place><spot id="Seat" x="4" y="-9"/></place>
+            <place id="winter"/>
+            <place id="summer"/>
+        </place>)";
+    Templates made({folder.path});
+    registerWorldTags(made);
+    Place& yard = hub().MM->obtain("Yard");
+    EXPECT_EQ(yard.cell("Seat"), (Cell{3, -9}));
+    EXPECT_EQ(yard.spots("Seat").size(), 2u);
+    EXPECT_EQ(yard.object().find("Seat")->position(), (Vec2{3.5f, -8.5f}));
+    EXPECT_THROW(yard.spot("Bed"), std::out_of_range);
+    showSeason(yard.object(), 1);
+    EXPECT_TRUE(yard.object().find("winter")->shownSelf());
+    EXPECT_FALSE(yard.object().find("summer")->shownSelf());
+}
+
+}  // namespace
