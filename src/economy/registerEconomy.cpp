@@ -9,13 +9,16 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 
-void registerEconomy(ControllCenter& hub) {
+void prepareEconomy(ControllCenter& hub) {
     hub.IG_ = hub.manager<ItemGet>();
-    hub.MoneyCont = hub.manager<MoneyControll>();
     hub.purchase = hub.manager<PurchaseDialog>();
+    hub._sangin = hub.manager<SanginControll>();
+}
+
+void registerEconomy(ControllCenter& hub) {
+    hub.MoneyCont = hub.manager<MoneyControll>();
     hub.pantry = hub.manager<Pantry>();
     hub.flyingIcons = hub.manager<ItemAcquireFx>();
-    hub._sangin = hub.manager<SanginControll>();
     hub.dressMall = hub.manager<DressMallSetting>();
     hub.itemEnhance = hub.manager<ItemEnhance>();
 }

@@ -1,7 +1,13 @@
 #include "hub/Features.h"
 
 void registerFeatures(ControllCenter& hub) {
-    registerUi(hub);
+    prepareUi(hub);
+    prepareHub(hub);
+    prepareWorld(hub);
+    prepareEconomy(hub);
+    preparePhone(hub);
+    prepareOnline(hub);
+
     registerHub(hub);
     registerWorld(hub);
     registerLife(hub);

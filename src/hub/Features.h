@@ -2,8 +2,15 @@
 
 class ControllCenter;
 
+// Those who keep a registry are made before anybody registers, so that the order of the folders doesn't matter.
+void prepareUi(ControllCenter& hub);
+void prepareHub(ControllCenter& hub);
+void prepareWorld(ControllCenter& hub);
+void prepareEconomy(ControllCenter& hub);
+void preparePhone(ControllCenter& hub);
+void prepareOnline(ControllCenter& hub);
+
 // Each folder brings its managers to the hub and its numbers to the registries, in one function of its own.
-void registerUi(ControllCenter& hub);
 void registerHub(ControllCenter& hub);
 void registerWorld(ControllCenter& hub);
 void registerLife(ControllCenter& hub);

@@ -3,6 +3,7 @@
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/Guide.h"
 #include "hub/Questions.h"
 #include "hub/hud/BuffAlert.h"
 #include "hub/hud/BuffOverview.h"
@@ -72,9 +73,6 @@ void addQuestions(Hub& hub) {
     hub.Panel_Result = templates().create("hub/result", layer("results")).get<ResultPanel>();
     hub._relAnim = hub.Panel_Result->object().find("Result_isme")->component<ResultAnim>();
     hub.Fanfare = templates().create("ui/fanfare", layer("effects"));
-    addNotices(*hub.notice);
-    addUpdateNotice(*hub.notice);
-    addNames(*hub.InputCont);
 }
 
 void addBackKey(Hub& hub) {
@@ -90,7 +88,7 @@ void addBackKey(Hub& hub) {
 
 }  // namespace
 
-void registerHub(ControllCenter& hub) {
+void prepareHub(ControllCenter& hub) {
     templates().component<DriftingSky>();
     templates().component<MainPage>();
     templates().component<TapToStart>();
@@ -107,7 +105,14 @@ void registerHub(ControllCenter& hub) {
     hub.needs = hub.manager<NeedBars>();
     hub.popups = hub.manager<Popups>();
     hub.buttons = hub.manager<HeadUpButtons>();
-    hub._trsBG->panels.add(5, {"hub/buff-alert"});
+    hub.guide = hub.manager<Guide>();
     addQuestions(hub);
+}
+
+void registerHub(ControllCenter& hub) {
+    hub._trsBG->panels.add(5, {"hub/buff-alert"});
+    addNotices(*hub.notice);
+    addUpdateNotice(*hub.notice);
+    addNames(*hub.InputCont);
     addBackKey(hub);
 }

@@ -4,8 +4,9 @@
 #include "online/CloudManager.h"
 #include "online/RankingManager.h"
 
+void prepareOnline(ControllCenter& hub) { hub._admanager = hub.manager<AdManager>(); }
+
 void registerOnline(ControllCenter& hub) {
-    hub._admanager = hub.manager<AdManager>();
     hub.cloud = hub.manager<CloudManager>();
     hub.ranking = hub.manager<RankingManager>();
 }

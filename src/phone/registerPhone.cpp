@@ -10,9 +10,12 @@
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/scenes/Stage.h"
 
-void registerPhone(ControllCenter& hub) {
+void preparePhone(ControllCenter& hub) {
     templates().component<PhoneControll>();
     hub.PC_ = templates().create("phone/phone", layer("phone")).get<PhoneControll>();
+}
+
+void registerPhone(ControllCenter& hub) {
     hub.PC_->apps.add(PhoneControll::settings, "hub/settings");
     hub.backKey->states.add(BackButtonHandler::Phone, [&hub] { hub.PC_->_Exit(); });
     hub.backKey->states.add(BackButtonHandler::PhoneApp, [&hub] { hub.PC_->btn_GoApp(PhoneControll::homeScreen); });

@@ -36,7 +36,6 @@ void addFeatureTutorials(Stage& stage, Ref<FeatureTutorials> tutorials) {
 
 void registerTutorials(ControllCenter& hub) {
     templates().component<Tutorial0>();
-    hub.guide = hub.manager<Guide>();
     hub.tutorials = hub.manager<FeatureTutorials>();
     hub.guide->listen([guide = hub.tutorials](Event event, int) { return event == Event::Started && guide->resume(); });
     hub.MM->behaviour("30001_Home", &MapManager::_Myhome);

@@ -22,7 +22,7 @@
 #include "ui/scenes/RealSelect.h"
 #include "ui/scenes/Stage.h"
 
-void registerUi(ControllCenter& hub) {
+void prepareUi(ControllCenter& hub) {
     templates().component<isMeState>();
     templates().component<ObjAni>();
     templates().component<BounceEffect>();

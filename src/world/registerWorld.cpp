@@ -58,7 +58,6 @@ void addTags(Templates& made) {
 }
 
 void addPlaces(ControllCenter& hub) {
-    hub.MM = hub.manager<MapManager>();
     hub.travel = hub.manager<Travel>();
     hub.hunt = templates().create("world/hunt", layer("hud")).get<HuntDisplay>();
     hub.MM->behaviour("10000_Village", &MapManager::_road10000);
@@ -68,6 +67,8 @@ void addPlaces(ControllCenter& hub) {
 }
 
 }  // namespace
+
+void prepareWorld(ControllCenter& hub) { hub.MM = hub.manager<MapManager>(); }
 
 void registerWorld(ControllCenter& hub) {
     addTags(templates());

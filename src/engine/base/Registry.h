@@ -13,13 +13,19 @@ class Registry {
     explicit Registry(const char* name) : name(name) {}
 
     void add(Key key, Entry entry) {
-        if (!entries.try_emplace(key, std::move(entry)).second) logError(fmt::format("{} {} is taken", name, key));
+        if (!entries.try_emplace(key, std::move(entry)).second) logError(describe(key) + " is taken");
     }
     const Entry* find(const Key& key) const {
         auto place = entries.find(key);
         return place == entries.end() ? nullptr : &place->second;
     }
     const std::map<Key, Entry>& all() const { return entries; }
+
+    // For the log: "notice 12"
+    std::string describe(const Key& key) const {
+        if constexpr (std::is_enum_v<Key>) return fmt::format("{} {}", name, static_cast<int>(key));
+        else return fmt::format("{} {}", name, key);
+    }
 
    private:
     const char* name;

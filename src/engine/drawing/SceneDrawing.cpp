@@ -9,7 +9,7 @@
 namespace {
 
 struct Figure {
-    Level level;
+    SortLevel level;
     float feet;
     int number;
 };
@@ -31,15 +31,15 @@ struct Collector {
     void collect(const Object& object, const Figure* figure) {
         if (!object.shown()) return;
         std::optional<Figure> own;
-        auto begin = [&](Level level, float feet) {
-            const bool flat = level < Level::Standing;
+        auto begin = [&](SortLevel level, float feet) {
+            const bool flat = level < SortLevel::Standing;
             figure = &own.emplace(level, flat ? 0 : object.worldPosition().y + feet, ++figures);
         };
         if (auto* group = object.component<SortGroup>()) begin(group->level, group->feet);
         for (auto& component : object.components()) {
             auto* graphic = dynamic_cast<Graphic*>(component.get());
             if (!graphic) continue;
-            if (!figure) begin(Level::Standing, 0);
+            if (!figure) begin(SortLevel::Standing, 0);
             parts.push_back({*figure, graphic});
             if (graphic->frames()) return;
         }

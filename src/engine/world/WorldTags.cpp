@@ -11,11 +11,11 @@
 
 namespace {
 
-const std::map<std::string, Level> levels{{"sky", Level::Sky},
-                                          {"ground", Level::Ground},
-                                          {"floor", Level::Floor},
-                                          {"standing", Level::Standing},
-                                          {"overhead", Level::Overhead}};
+const std::map<std::string, SortLevel> levels{{"sky", SortLevel::Sky},
+                                              {"ground", SortLevel::Ground},
+                                              {"floor", SortLevel::Floor},
+                                              {"standing", SortLevel::Standing},
+                                              {"overhead", SortLevel::Overhead}};
 
 const std::map<std::string, Layer> layers{{"Wall", Layer::Wall}, {"Door", Layer::Door}, {"Petline", Layer::Petline}};
 
@@ -25,7 +25,7 @@ void addSprite(Object& object, const Element& element) {
     auto& sprite = object.add<Sprite>();
     sprite.order = static_cast<int>(element.number("order"));
     const auto* group = object.component<SortGroup>();
-    if (!group || group->level >= Level::Standing) sprite.ground = element.number("ground", -8);
+    if (!group || group->level >= SortLevel::Standing) sprite.ground = element.number("ground", -8);
     sprite.show(element.text("src"));
 }
 
@@ -77,7 +77,7 @@ void addMap(Object& object, const Element& element) {
     place(object, element);
     const auto lines = linesOf(element);
     if (element.text("level") == "standing") return addRows(object, element, lines);
-    if (!element.has("level")) object.add<SortGroup>(Level::Ground);
+    if (!element.has("level")) object.add<SortGroup>(SortLevel::Ground);
     addGround(object, element, lines);
 }
 

@@ -91,7 +91,7 @@ void HouseShell::created() {
     height = static_cast<int>(map->size().y);
 
     Object& sides = object().add("sides");
-    sides.add<SortGroup>(Level::Floor);
+    sides.add<SortGroup>(SortLevel::Floor);
     auto& floor = sides.add<Pieces>();
     for (int y = height - 1; y >= 0; --y) {
         for (int x = 0; x < width; ++x) {
@@ -129,7 +129,7 @@ void HouseShell::addInnerWall(Pieces& floor, int x, int y) {
 // What stands in this row, before whatever is behind it
 HouseShell::Pieces& HouseShell::standing(float feet) {
     Object& row = object().add("row");
-    row.add<SortGroup>(Level::Standing, feet);
+    row.add<SortGroup>(SortLevel::Standing, feet);
     return row.add<Pieces>();
 }
 

@@ -46,8 +46,8 @@ TEST_F(DrawingTest, TheWorldIsDrawnFromBackToFrontAndFiguresAsAWhole) {
     Object& root = made.root();
     at(root, 1, 'c');
     at(root, 3, 'b').hide();
-    at(root, 9, 'z').add<SortGroup>(Level::Overhead);
-    at(root, -9, 'a').add<SortGroup>(Level::Ground);
+    at(root, 9, 'z').add<SortGroup>(SortLevel::Overhead);
+    at(root, -9, 'a').add<SortGroup>(SortLevel::Ground);
 
     Object& person = root.add("person");  // its feet are behind c, its hat would be behind e
     person.setPosition({0, 2});
@@ -57,7 +57,7 @@ TEST_F(DrawingTest, TheWorldIsDrawnFromBackToFrontAndFiguresAsAWhole) {
     at(person, 1, 'B', 1);
     at(root, 4, 'e');
     at(at(root, 0, 'd'), 8, 'f');
-    at(root, 5, 'q').add<SortGroup>(Level::Standing, -6.f);
+    at(root, 5, 'q').add<SortGroup>(SortLevel::Standing, -6.f);
 
     drawWorld(list, root);
     EXPECT_EQ(story, "aeLBHcdfqz");

@@ -33,7 +33,7 @@ TEST(WorldTagsTest, APlaceIsReadFromItsFile) {
     EXPECT_EQ(ground.worldPosition(), (Vec2{-1, 2}));  // of its lower left cell
     EXPECT_EQ(map.tile(0, 1) + "," + map.tile(3, 1) + "," + map.tile(3, 0), "GroundTile/2,,GroundTile/2");
     EXPECT_EQ(garden.find("Rug")->scale(), (Vec2{-2, 2}));
-    EXPECT_EQ(garden.find("Rug")->get<SortGroup>().level, Level::Floor);
+    EXPECT_EQ(garden.find("Rug")->get<SortGroup>().level, SortLevel::Floor);
 }
 
 TEST(WorldTagsTest, WallsAreDrawnAsAMap) {
