@@ -7,11 +7,20 @@
 #include "hub/Features.h"
 #include "ui/scenes/Stage.h"
 #include "world/travel/MapManager.h"
+#include "world/travel/PlaceEntry.h"
 
 void registerCreatures(ControllCenter& hub) {
     templates().component<Monster>();
     templates().component<TreeControll>();
     hub._cockroach = hub.manager<Cockroach>();
+    constexpr int arenaView = 14;
+    hub.MM->add({.id = 10001,
+                 .file = "10001_Acade",
+                 .headUp = &HeadUp::nothing,
+                 .music = 0,
+                 .mode = isPlayerState::Arena,
+                 .view = arenaView,
+                 .begin = [] { ::hub().MM->_acade10001->Acade10001Setting(); }});
     hub.MM->behaviour("10001_Acade", &MapManager::_acade10001);
     hub.stage->after({{59, 1}, {60, 7}, {61, 5}, {62, 6}, {63, 9}},
                      [&hub](int step) { return hub.MM->_acade10001->Cor_ArenaStart(step); });

@@ -6,6 +6,7 @@
 #include "economy/Pantry.h"
 #include "economy/PurchaseDialog.h"
 #include "economy/SanginControll.h"
+#include "economy/ShopZones.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 
@@ -21,4 +22,5 @@ void registerEconomy(ControllCenter& hub) {
     hub.flyingIcons = hub.manager<ItemAcquireFx>();
     hub.dressMall = hub.manager<DressMallSetting>();
     hub.itemEnhance = hub.manager<ItemEnhance>();
+    addShopZones(*hub.MM);
 }

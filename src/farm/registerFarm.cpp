@@ -1,5 +1,6 @@
 #include "data/save/DataManager.h"
 #include "farm/FarmCombiner.h"
+#include "farm/FarmPlaces.h"
 #include "farm/MergeManager.h"
 #include "farm/Panel_PotionDetail.h"
 #include "farm/PotionControll.h"
@@ -21,4 +22,5 @@ void registerFarm(ControllCenter& hub) {
         save(saved().Tutodata);
         hub.MM->_ChickenFarm->EggGetFirstSetting();
     });
+    addFarmPlaces(*hub.MM);
 }

@@ -77,13 +77,13 @@ void addQuestions(Hub& hub) {
 
 void addBackKey(Hub& hub) {
     auto& states = hub.backKey->states;
-    states.add(BackButtonHandler::MainScreen, [&] { hub.notice->NomalNoticeSetting(NoticeDialog::quit, T::S(538)); });
-    states.add(BackButtonHandler::TextInput, [&] { hub.InputCont->Btn_Exit(); });
-    states.add(BackButtonHandler::Inventory, [&] { hub.buttons->Btn_NewInvenOpen(0); });
-    states.add(BackButtonHandler::SkillUp, [&] { hub.buttons->Btn_OpenSpecUp(); });
-    states.add(BackButtonHandler::UniversityMenu, [&] { hub.buttons->Btn_GoUniversity(); });
-    states.add(BackButtonHandler::BonusWindow, [&] { hub._trsBG->object().hide(); });
-    states.add(BackButtonHandler::JobList, [&] { hub.buttons->Btn_GoAlba2(); });
+    states.add(BackKey::MainScreen, [&] { hub.notice->NomalNoticeSetting(NoticeDialog::quit, T::S(538)); });
+    states.add(BackKey::TextInput, [&] { hub.InputCont->Btn_Exit(); });
+    states.add(BackKey::Inventory, [&] { hub.buttons->Btn_NewInvenOpen(0); });
+    states.add(BackKey::SkillUp, [&] { hub.buttons->Btn_OpenSpecUp(); });
+    states.add(BackKey::UniversityMenu, [&] { hub.buttons->Btn_GoUniversity(); });
+    states.add(BackKey::BonusWindow, [&] { hub._trsBG->object().hide(); });
+    states.add(BackKey::JobList, [&] { hub.buttons->Btn_GoAlba2(); });
 }
 
 }  // namespace

@@ -5,9 +5,8 @@
 #include "engine/ui/Button.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
-#include "ui/dialogs/BackButtonHandler.h"
+#include "hub/floor/OpenWindow.h"
 #include "ui/effects/AudioControll.h"
-#include "world/player/GameManager.h"
 
 namespace {
 
@@ -52,7 +51,7 @@ void PhoneControll::btn_GoApp(int app) {
     open = next;
     open->show();
     BTN_BACK->enable(app != homeScreen);
-    BackButtonHandler::currentState = app == homeScreen ? BackButtonHandler::Phone : BackButtonHandler::PhoneApp;
+    OpenWindow::hold(object(), app == homeScreen ? BackKey::Phone : BackKey::PhoneApp);
     if (app != homeScreen) guide().on(Event::AppOpened, app);
 }
 
@@ -61,6 +60,4 @@ void PhoneControll::_Exit() {
     guide().on(Event::PhoneClosed);
     object().hide();
     StartPhone = false;
-    GameManager::CameraStop = false;
-    BackButtonHandler::currentState = BackButtonHandler::MainScreen;
 }

@@ -17,8 +17,8 @@ void preparePhone(ControllCenter& hub) {
 
 void registerPhone(ControllCenter& hub) {
     hub.PC_->apps.add(PhoneControll::settings, "hub/settings");
-    hub.backKey->states.add(BackButtonHandler::Phone, [&hub] { hub.PC_->_Exit(); });
-    hub.backKey->states.add(BackButtonHandler::PhoneApp, [&hub] { hub.PC_->btn_GoApp(PhoneControll::homeScreen); });
+    hub.backKey->states.add(BackKey::Phone, [&hub] { hub.PC_->_Exit(); });
+    hub.backKey->states.add(BackKey::PhoneApp, [&hub] { hub.PC_->btn_GoApp(PhoneControll::homeScreen); });
     hub.messages = hub.manager<Messages>();
     hub.profile = hub.manager<ProfileSetting>();
 

@@ -4,6 +4,7 @@
 #include "hub/Features.h"
 #include "hub/Guide.h"
 #include "tutorials/FeatureTutorials.h"
+#include "tutorials/HometownPlaces.h"
 #include "tutorials/Tutorial0.h"
 #include "tutorials/Tutorial2.h"
 #include "ui/scenes/Stage.h"
@@ -52,4 +53,5 @@ void registerTutorials(ControllCenter& hub) {
             saved().Tutodata.*seen = true;
             save(saved().Tutodata);
         });
+    addHometownPlaces(*hub.MM);
 }

@@ -7,6 +7,7 @@
 #include "university/ClubControll.h"
 #include "university/Grades.h"
 #include "university/UniversityControll.h"
+#include "university/UniversityPlaces.h"
 #include "world/travel/MapManager.h"
 
 void registerUniversity(ControllCenter& hub) {
@@ -22,4 +23,5 @@ void registerUniversity(ControllCenter& hub) {
     for (const char* room : {"5000_Class_H", "5001_Class_E", "5002_Class_A", "5003_Class_L", "5004_Exam"})
         hub.MM->behaviour(room, &MapManager::_class_L);
     hub.MM->behaviour("5004_Exam", &MapManager::_club);
+    addUniversityPlaces(*hub.MM);
 }

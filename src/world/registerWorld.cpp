@@ -4,12 +4,15 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "ui/scenes/ScreenFade.h"
+#include "world/places/EndingCafe.h"
+#include "world/places/ForestPlaces.h"
 #include "world/places/HolidayRabbits.h"
 #include "world/places/HuntDisplay.h"
 #include "world/places/RealUnivControll.h"
 #include "world/places/Road10000.h"
 #include "world/places/Road30004.h"
 #include "world/places/Road30016.h"
+#include "world/places/TownPlaces.h"
 #include "world/player/Bullet.h"
 #include "world/player/CameraController.h"
 #include "world/player/GameManager.h"
@@ -26,6 +29,7 @@
 #include "world/travel/Travel.h"
 #include "world/travel/Trigger.h"
 #include "world/travel/WayIn.h"
+#include "world/travel/Zones.h"
 
 namespace {
 
@@ -64,6 +68,10 @@ void addPlaces(ControllCenter& hub) {
     hub.MM->behaviour("20000_University", &MapManager::_univ20000);
     hub.MM->behaviour("30004_Road", &MapManager::_road30004);
     hub.MM->behaviour("30016_Road", &MapManager::_road30016);
+    addZones(*hub.MM);
+    addTownPlaces(*hub.MM);
+    addForestPlaces(*hub.MM);
+    addEndingCafe(*hub.MM);
 }
 
 }  // namespace

@@ -120,7 +120,7 @@ void BuffAlert::bind(Binder& b) {
 }
 
 void BuffAlert::shown() {
-    backKey.emplace(BackButtonHandler::BonusWindow);
+    open.emplace(BackKey::BonusWindow);
     hub()._audio->effectSetting(1);
     for (std::size_t i = 0; i < sources.size(); ++i) {
         Lines lines(AlbaControll2::Alertbuff_kind);

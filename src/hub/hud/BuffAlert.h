@@ -3,7 +3,8 @@
 #include <optional>
 #include <vector>
 
-#include "ui/dialogs/BackButtonHandler.h"
+#include "engine/scene/Component.h"
+#include "hub/floor/OpenWindow.h"
 
 // What helps in the job or in the class that is looked at, and where it comes from.
 class BuffAlert : public Component {
@@ -12,10 +13,10 @@ class BuffAlert : public Component {
 
     void bind(Binder& b) override;
     void shown() override;
-    void hidden() override { backKey.reset(); }
+    void hidden() override { open.reset(); }
 
    private:
-    std::optional<BackKeyTaken> backKey;
+    std::optional<OpenWindow> open;
     std::vector<Ref<Object>> slot_Buff;
     std::vector<Ref<class Text>> text_slotbuff;
 };

@@ -9,30 +9,26 @@
 #include "home/NewCosInven.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "hub/floor/OpenWindow.h"
 #include "jobs/AlbaControll2.h"
 #include "life/Calendar.h"
 #include "life/SpecUpControll.h"
 #include "phone/PhoneControll.h"
-#include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/dialogs/TrsBG.h"
 #include "ui/effects/AudioControll.h"
 #include "university/Grades.h"
 #include "university/UniversityControll.h"
-#include "world/player/GameManager.h"
-#include "world/player/isPlayerState.h"
-
-using Back = BackButtonHandler;
 
 namespace {
 
 void click() { hub()._audio->effectSetting(1); }
 
-// The camera and the blaster rest while a window is open.
-void pausePlay() {
-    GameManager::CameraStop = true;
-    hub().Player_isMe->WeaponModeFalse();
+void open(Object& window, BackKey state) {
+    if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet();  // its feature is still to come
+    window.show();
+    OpenWindow::hold(window, state, OpenWindow::Player::Rests);
 }
 
 void warn(std::string text) {
@@ -65,37 +61,24 @@ void HeadUpButtons::created() {
     b("UI_Bot_iconExam", [] { hub().grades->Btn_Exam(); });
 }
 
-void HeadUpButtons::open(Object& window, int backKeyState) {
-    if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet();  // its feature is still to come
-    pausePlay();
-    Back::currentState = backKeyState;
-    window.show();
-}
-
-void HeadUpButtons::close(Object& window) {
-    window.hide();
-    GameManager::CameraStop = false;
-    Back::currentState = Back::MainScreen;
-}
-
 void HeadUpButtons::Btn_OpenSpecUp() {
     Object& window = hub().SpecUp_->object();
-    if (window.shown()) close(window);
-    else open(window, Back::SkillUp);
+    if (window.shown()) window.hide();
+    else open(window, BackKey::SkillUp);
 }
 
 void HeadUpButtons::Btn_OpenPhone() {
     Object& phone = hub().PC_->object();
-    if (phone.shown()) return close(phone);
-    open(phone, Back::Phone);
+    if (phone.shown()) return phone.hide();
+    open(phone, BackKey::Phone);
     hub().PC_->PhoneFirstSetting();
 }
 
 void HeadUpButtons::Btn_OpenDummyPhone() {
     Object& phone = hub().PC_->object();
-    if (phone.shown()) return close(phone);
+    if (phone.shown()) return phone.hide();
     if (!hub().PC_->rings) return;
-    open(phone, Back::Phone);
+    open(phone, BackKey::Phone);
     hub().PC_->DummyPhoneFirstSetting();
 }
 
@@ -104,8 +87,8 @@ void HeadUpButtons::Btn_GoUniversity(int subject) {
     const Calendar& date = *hub().calendar;
     if (date.vacation() || date.examWeek()) return warn(T::S(542));
     click();
-    if (menu.shown()) return close(menu);
-    open(menu, Back::UniversityMenu);
+    if (menu.shown()) return menu.hide();
+    open(menu, BackKey::UniversityMenu);
     if (!guide().on(Event::UniversityOpened)) {
         if (saved().StatData.isEnergy < 60) warn(fill(T::S(1), {{"item", T::W(35)}}));
         else warnOfNeeds();
@@ -116,23 +99,19 @@ void HeadUpButtons::Btn_GoUniversity(int subject) {
 void HeadUpButtons::Btn_GoAlba2() {
     Object& list = hub().Alba2_->object();
     click();
-    if (list.shown()) return close(list);
-    open(list, Back::JobList);
+    if (list.shown()) return list.hide();
+    open(list, BackKey::JobList);
     if (!guide().on(Event::JobsOpened)) warnOfNeeds();
 }
 
 void HeadUpButtons::Btn_InfoOpen() {
     constexpr int infoWindow = 9;
-    if (!hub()._trsBG->TrsBGFirstSetting(infoWindow)) return;
-    pausePlay();
-    Back::currentState = Back::InfoWindow;
+    if (hub()._trsBG->TrsBGFirstSetting(infoWindow)) open(hub()._trsBG->object(), BackKey::InfoWindow);
 }
 
 void HeadUpButtons::Btn_QuestOpen() {
     constexpr int questWindow = 15;
-    if (!hub()._trsBG->TrsBGFirstSetting(questWindow)) return;
-    pausePlay();
-    Back::currentState = Back::QuestWindow;
+    if (hub()._trsBG->TrsBGFirstSetting(questWindow)) open(hub()._trsBG->object(), BackKey::QuestWindow);
 }
 
 void HeadUpButtons::Btn_BirdSetting() {
@@ -147,10 +126,10 @@ void HeadUpButtons::Btn_BirdSetting() {
 void HeadUpButtons::Btn_NewInvenOpen(int panel) {
     Object& bag = hub().inventory->object();
     if (bag.shown()) {
-        close(bag);
+        bag.hide();
         return click();
     }
-    open(bag, Back::Inventory);
+    open(bag, BackKey::Inventory);
     hub().inventory->open(panel);
     guide().on(Event::InventoryOpened);
 }

@@ -20,8 +20,4 @@ class HeadUpButtons : public Component {
     static constexpr int allSubjects = 0;
 
     void created() override;
-
-   private:
-    void open(Object& window, int backKeyState);
-    void close(Object& window);
 };

@@ -8,6 +8,7 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "hub/floor/OpenWindow.h"
 #include "hub/hud/NeedBars.h"
 #include "hub/start/NewGame.h"
 #include "life/Buffs.h"
@@ -18,7 +19,6 @@
 #include "phone/PhoneControll.h"
 #include "quests/Quests.h"
 #include "tutorials/FeatureTutorials.h"
-#include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/NoticeDialog.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"
@@ -70,7 +70,7 @@ void showNews() {
     phone.object().show();
     phone.StartPhone = true;
     phone.btn_GoApp(noticeBoard);
-    BackButtonHandler::currentState = BackButtonHandler::MainScreen;
+    OpenWindow::hold(phone.object(), BackKey::MainScreen);
 }
 
 // Whoever was away for days finds a present, the larger the longer it was.

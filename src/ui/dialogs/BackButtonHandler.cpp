@@ -6,7 +6,6 @@
 #include "ui/scenes/CStringAni.h"
 
 void BackButtonHandler::created() {
-    currentState = MainScreen;
     canvas().touch.toGame = [this](Key key) {
         if (key == Key::Back) HandleBackKey();
     };
@@ -17,5 +16,5 @@ void BackButtonHandler::destroyed() { canvas().touch.toGame = nullptr; }
 void BackButtonHandler::HandleBackKey() {
     if (hub().notice->object().shown()) return hub().notice->leave();
     if (CStringAni::NowTuto) return;
-    if (auto* close = states.find(currentState)) (*close)();
+    if (auto* close = states.find(OpenWindow::currentState())) (*close)();
 }

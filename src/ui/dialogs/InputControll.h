@@ -6,7 +6,7 @@
 
 #include "engine/base/Registry.h"
 #include "engine/scene/Component.h"
-#include "ui/dialogs/BackButtonHandler.h"
+#include "hub/floor/OpenWindow.h"
 
 // Asks for one line of text: names and codes. What becomes of it is up to the kind of question.
 class InputControll : public Component {
@@ -24,12 +24,12 @@ class InputControll : public Component {
     void Btn_Exit();
 
     void bind(Binder& b) override;
-    void shown() override { backKey.emplace(BackButtonHandler::TextInput); }
-    void hidden() override { backKey.reset(); }
+    void shown() override { open.emplace(BackKey::TextInput); }
+    void hidden() override { open.reset(); }
 
    private:
     int kind = PlayersName;
-    std::optional<BackKeyTaken> backKey;
+    std::optional<OpenWindow> open;
     Ref<class TextField> text_Input;
     Ref<class Text> text_extext;
 };

@@ -15,6 +15,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
+#include "world/travel/PlaceEntry.h"
 
 namespace {
 
@@ -44,8 +45,6 @@ Routine says(int speaker, std::string line) {
     co_await stage().talk(hub().messages->GetNPCName(speaker == 0 ? first : second), {std::move(line)});
     guest(speaker).AnimSetting(0, 0);
 }
-
-}  // namespace
 
 void seatCouple() {
     constexpr int blush = 31;
@@ -88,4 +87,18 @@ Routine tellNews() {
     if (ending.hasCoupleOverlap) thoughts.insert(thoughts.begin(), any(600));
     co_await stage().talk(T::W(131), thoughts);
     ending.GoRegScreen();
+}
+
+}  // namespace
+
+void addEndingCafe(MapManager& places) {
+    constexpr int cafeView = 13;
+    places.add({.id = 11001,
+                .file = "Job/Job0",
+                .headUp = &HeadUp::nothing,
+                .music = {},
+                .sky = PlaceEntry::skyAtWork,
+                .view = cafeView,
+                .arrange = seatCouple,
+                .begin = [] { hub().MM->object().start(tellNews()); }});
 }

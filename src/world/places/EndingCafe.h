@@ -1,7 +1,6 @@
 #pragma once
 
-#include "engine/scene/Routine.h"
+class MapManager;
 
-// The café after the graduation, where friends who found each other tell the player, couple after couple.
-void seatCouple();
-Routine tellNews();
+// At the end of a run, friends who found each other ask the player to the café, one couple after the other.
+void addEndingCafe(MapManager& places);

@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Camera.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/OpenWindow.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 
@@ -38,5 +39,5 @@ void CameraController::AlbaCameraSetting(int job) {
 void CameraController::CameraPosVec(float x, float y) { camera().position = last = {x, y}; }
 
 void CameraController::lateTick() {
-    camera().followed = GameManager::CameraStop ? nullptr : &hub().Player_isMe->object();
+    camera().followed = GameManager::CameraStop || OpenWindow::any() ? nullptr : &hub().Player_isMe->object();
 }

@@ -3,7 +3,8 @@
 #include "engine/base/Vec.h"
 #include "engine/scene/Component.h"
 
-// The camera follows the player, but for scenes that stop it (GameManager::CameraStop) and put it somewhere.
+// The camera follows the player, but for open windows, and for scenes that stop it (GameManager::CameraStop) and put it
+// somewhere.
 class CameraController : public Component {
    public:
     void CameraPosSetting(int view);  // one of the staged views

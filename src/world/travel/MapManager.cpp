@@ -39,7 +39,6 @@
 
 namespace {
 
-constexpr Vec2 skyAtHome{-0.5f, -0.5f}, skyAtWork{-0.5f, 1.5f};
 constexpr int dating = 6;  // LoveDateManager::NowLoveDateMode from here on
 
 std::string houseFile(int house) { return fmt::format("Room/Room{}", house); }
@@ -52,6 +51,8 @@ void destroyAll(std::vector<Ref<T>>& some) {
 }
 
 }  // namespace
+
+void MapManager::add(PlaceEntry entry) { entries.add(entry.id, std::make_shared<PlaceEntry>(entry)); }
 
 Place& MapManager::obtain(const std::string& file) {
     Ref<Place>& place = built[file];
@@ -81,8 +82,7 @@ void MapManager::showSky(std::optional<Vec2> place) {
 }
 
 void MapManager::VillageCheck(int id, std::optional<Vec2> start) {
-    const PlaceEntry* entry = PlaceEntry::find(id);
-    if (entry) change(enter(*entry, start));
+    if (const auto* entry = entries.find(id)) change(enter(**entry, start));
 }
 
 // Scenes end with their place.
@@ -152,7 +152,7 @@ void MapManager::RoomCheck(int house) {
 void MapManager::showHome() {
     GameManager::CameraStop = false;
     show(*home, home->spot("Start_Room"));
-    showSky(skyAtHome);
+    showSky(PlaceEntry::skyInTown);
 }
 
 void MapManager::HouseFirstSetting() {
@@ -181,7 +181,7 @@ Routine MapManager::Cor_AlbaCheck(int job) {
     Place& store = obtain(fmt::format("Job/Job{}", job));
     _NowStore = store.object().get<StoreControll>();
     co_await hub().Panel_Black->FadeIn();
-    showSky(skyAtWork);
+    showSky(PlaceEntry::skyAtWork);
     NowPlace_->object().hide();
     store.object().show();
     GameManager::CameraStop = true;
@@ -199,8 +199,8 @@ Routine MapManager::Cor_AlbaCheck(int job) {
 
 void MapManager::EndingMapCheck(int classroom) {
     constexpr int graduation = 5;
-    if (const PlaceEntry* entry = PlaceEntry::find(classroom)) {
-        NowPlace_ = obtain(entry->file);
+    if (const auto* entry = entries.find(classroom)) {
+        NowPlace_ = obtain((*entry)->file);
         _class_L = NowPlace_->object().get<Class_L>();
         _class_L->_Ending = true;
         NowPlace_->object().show();

@@ -2,16 +2,28 @@
 
 #include <optional>
 
+#include "engine/base/Registry.h"
 #include "figures/PathFinder.h"
 
 class EmtyNPC;
 class Place;
 struct PlaceEntry;
 
+// What stands behind the name of a zone's action: does="chick 755 756"
+struct ZoneWords {
+    std::vector<std::string> all;
+    int number() const { return std::stoi(all.at(0)); }
+};
+
 // The places, and how one comes to them. A place is made when somebody first goes there, and stays as it was left until
 // the player is at home again.
 class MapManager : public Component {
    public:
+    // Features bring the ways into their places, and say what their zones do when the player steps on them:
+    //     hub.MM->zones.add("kitchen", [](const ZoneWords& words) { cook(words.number()); });
+    void add(PlaceEntry entry);
+    Registry<std::string, std::function<void(const ZoneWords&)>> zones{"zone action"};
+
     // To the place of this number, unless the player is on the way already. Where one arrives is up to the place, or to
     // the caller.
     void VillageCheck(int id, std::optional<Vec2> start = std::nullopt);
@@ -70,6 +82,7 @@ class MapManager : public Component {
     Routine enter(const PlaceEntry& entry, std::optional<Vec2> start);
     void showSky(std::optional<Vec2> place);
 
+    Registry<int, std::shared_ptr<const PlaceEntry>> entries{"way into place"};
     std::map<std::string, std::vector<std::function<void(Object&)>>> behaviours;
     std::map<std::string, Ref<Place>> built;
     Running changing;

@@ -6,7 +6,8 @@
 #include "world/player/isPlayerState.h"
 #include "world/travel/HeadUp.h"
 
-// One way into a place. Several may lead to the same: the forest has nine.
+// One way into a place. Several may lead to the same: the forest has nine. Whoever owns a place adds them:
+//     hub.MM->add({.id = 10003, .file = "10003_Port"});
 struct PlaceEntry {
     int id;
     std::string file;                      // in assets/places
@@ -22,5 +23,5 @@ struct PlaceEntry {
     void (*begin)() = nullptr;    // when everybody does again
 
     static constexpr int following = -1;
-    static const PlaceEntry* find(int id);
+    static constexpr Vec2 skyInTown{-0.5f, -0.5f}, skyOnCampus{-22.5f, 19.5f}, skyAtWork{-0.5f, 1.5f};
 };

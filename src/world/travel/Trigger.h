@@ -1,14 +1,13 @@
 #pragma once
 
 #include <string>
-#include <vector>
 
-#include "engine/scene/Component.h"
+#include "world/travel/MapManager.h"
 
 // Ground on which something happens to whoever steps on it:
 //     <zone component="Trigger" does="go 20000" x="-9" y="-14" h="3"/>
 //     <zone component="Trigger" does="go 30004" when="started" x="9" y="3"/>
-// Trigger.cpp has a table of what can happen.
+// What can happen is registered with MapManager::zones.
 class Trigger : public Component {
    public:
     void setAction(const std::string& action);
@@ -18,6 +17,6 @@ class Trigger : public Component {
     void contactEnded(Collider& other) override;
 
    private:
-    std::vector<std::string> does;
-    std::string when;
+    std::string does, when;
+    ZoneWords words;
 };

@@ -8,7 +8,6 @@
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "university/UniversityControll.h"
-#include "world/player/GameManager.h"
 
 namespace {
 
@@ -51,11 +50,11 @@ TEST_F(HeadUpButtonsTest, TheUniversityOpensInTermAndWarnsOfTheFirstThingThatIsL
         needs.St_isHungry = hungry;
         buttons.Btn_GoUniversity();
         EXPECT_EQ(menu.shown(), opens) << month;
-        EXPECT_EQ(GameManager::CameraStop, opens) << month;
+        EXPECT_EQ(OpenWindow::any(), opens) << month;
         EXPECT_EQ(warning(), says) << month;
         if (opens) buttons.Btn_GoUniversity();
         EXPECT_FALSE(menu.shown());
-        EXPECT_FALSE(GameManager::CameraStop);
+        EXPECT_FALSE(OpenWindow::any());
     }
 }
 
@@ -66,7 +65,7 @@ TEST_F(HeadUpButtonsTest, TheBackKeyClosesWhatTheButtonsOpened) {
     EXPECT_EQ(warning(), "") << "energy is told in the list itself";
     hub().backKey->HandleBackKey();
     EXPECT_FALSE(hub().Alba2_->object().shown());
-    EXPECT_EQ(BackButtonHandler::currentState, BackButtonHandler::MainScreen);
+    EXPECT_EQ(OpenWindow::currentState(), BackKey::MainScreen);
 }
 
 }  // namespace

@@ -74,11 +74,13 @@ TEST_F(QuestionsTest, ARefusalThatFollowsANoticeIsSeen) {
 
 TEST_F(QuestionsTest, TheBackKeyClosesWhatIsOnTopAndThenAsksWhetherToQuit) {
     int closed = 0;
-    hub().backKey->states.add(1000, [&] {
+    const BackKey mine{1000};
+    std::optional<OpenWindow> below(BackKey::Phone), window(mine);
+    hub().backKey->states.add(mine, [&] {
         ++closed;
-        BackButtonHandler::currentState = BackButtonHandler::MainScreen;
+        window.reset();
     });
-    BackButtonHandler::currentState = 1000;
+    below.reset();  // windows close in any order
     hub().Alba2_->Btn_buffAlert(AlbaControll2::Job);
     press(Key::Back);
     EXPECT_FALSE(hub()._trsBG->object().shown());

@@ -93,7 +93,7 @@ TEST_F(StartUpTest, TheDayBeginsWithTheNews) {
     hub().title->Btn_TaptoStart();
     run(4);
     EXPECT_TRUE(hub().PC_->object().find("AppWindow12")->shown());
-    EXPECT_EQ(BackButtonHandler::currentState, BackButtonHandler::MainScreen);
+    EXPECT_EQ(OpenWindow::currentState(), BackKey::MainScreen);
 }
 
 TEST_F(StartUpTest, ANewLifeKeepsOnlyTheFirstClothes) {

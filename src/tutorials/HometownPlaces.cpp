@@ -1,0 +1,60 @@
+#include "tutorials/HometownPlaces.h"
+
+#include "data/texts/T.h"
+#include "hub/ControllCenter.h"
+#include "hub/hud/Popups.h"
+#include "npc/EmtyNPC.h"
+#include "tutorials/Tutorial2.h"
+#include "ui/scenes/Stage.h"
+#include "world/player/GameManager.h"
+#include "world/player/isBird_Action.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+#include "world/travel/PlaceEntry.h"
+
+namespace {
+
+// The mother hears who comes near, but not while the place is being set up.
+void comeHome(std::optional<int> way) {
+    Tutorial2& hometown = *hub().MM->_Myhome;
+    hometown._npcMom->myCollider->touchable = false;
+    if (hometown.Firsthome) {
+        hub().Player_isMe->object().setWorldPosition(hub().MM->NowPlace_->spot("Start_First"));
+        hub().Player_Bird->joinPlayer();
+    }
+    constexpr int byRoad = 1;
+    const bool isNew = !std::exchange(hometown.laidOut, true);
+    if (way || isNew) hometown.MyhomeFirstSetting(way.value_or(byRoad));
+}
+void meetMother() { hub().MM->_Myhome->_npcMom->myCollider->touchable = true; }
+void lookAroundAtHome() {
+    constexpr int chick = 140;
+    meetMother();
+    hub().popups->SpawnObject(3, chick, T::S(1007));
+}
+
+PlaceEntry hometown(int id, std::string start, void (*arrange)(), void (*begin)()) {
+    return {.id = id,
+            .file = "30001_Home",
+            .start = std::move(start),
+            .headUp = &HeadUp::road,
+            .arrange = arrange,
+            .begin = begin};
+}
+
+Routine askWhetherHome() {
+    if (co_await stage().ask({T::W(550), T::W(493)}) == 0) hub().MM->VillageCheck(30012);
+}
+void askHome(const ZoneWords&) {
+    GameManager::GM_->StopCor();
+    stage().play(askWhetherHome());
+}
+
+}  // namespace
+
+void addHometownPlaces(MapManager& places) {
+    places.add(hometown(30001, "Start", [] { comeHome(0); }, meetMother));
+    places.add(hometown(30012, "Start", [] { comeHome(1); }, lookAroundAtHome));
+    places.add(hometown(30015, "Start_Gate", [] { comeHome({}); }, lookAroundAtHome));
+    places.zones.add("ask-home", askHome);  // whether the player would like to see the parents
+}

@@ -1,0 +1,6 @@
+#pragma once
+
+class MapManager;
+
+// The ways into the town, onto the campus and the roads around them.
+void addTownPlaces(MapManager& places);

@@ -1,0 +1,6 @@
+#pragma once
+
+class MapManager;
+
+// What zones do in any place: they lead elsewhere, or say something.
+void addZones(MapManager& places);
