@@ -1,6 +1,7 @@
 #include "creatures/Acade_10001.h"
 #include "creatures/Cockroach.h"
 #include "creatures/Monster.h"
+#include "creatures/RabbitEvent.h"
 #include "creatures/TreeControll.h"
 #include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
@@ -13,6 +14,7 @@ void registerCreatures(ControllCenter& hub) {
     templates().component<Monster>();
     templates().component<TreeControll>();
     hub._cockroach = hub.manager<Cockroach>();
+    hub._rabbitevent = hub.manager<RabbitEvent>();
     constexpr int arenaView = 14;
     hub.MM->add({.id = 10001,
                  .file = "10001_Acade",

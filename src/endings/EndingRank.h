@@ -19,4 +19,9 @@ class EndingRank : public Component {
         co_return;
     }
     void GoRegScreen() { NOT_BUILT(); }
+    void EndingRankFirstSetting() { NOT_BUILT(); }  // after the last week
+    static std::vector<int> GetPossibleEndings() {
+        NOT_BUILT();
+        return {};
+    }
 };

@@ -7,4 +7,5 @@
 class Panel_PotionDetail : public Component {
    public:
     void Btn_DeleteSelectedPotion() { NOT_BUILT(); }
+    void PotionDetailFirstSetting(int mode) { NOT_BUILT(); }
 };

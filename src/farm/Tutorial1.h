@@ -15,4 +15,9 @@ class Tutorial1 : public Component {
         NOT_BUILT();
         co_return;
     }
+    void Set_Animal() { NOT_BUILT(); }
+    void Set_Alpaca() { NOT_BUILT(); }
+    void ChickTreeHomeSetting() { NOT_BUILT(); }
+    void FarmObjSetting() { NOT_BUILT(); }  // the plots
+    void GoMyHome() { NOT_BUILT(); }        // after the letter
 };

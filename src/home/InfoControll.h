@@ -11,4 +11,6 @@ class InfoControll : public Component {
     void NameSetting() { NOT_BUILT(); }
     void MenuSetting(int page) { NOT_BUILT(); }
     void Btn_exit() { NOT_BUILT(); }
+    void MyboomSetting() { NOT_BUILT(); }  // the interest
+    void InfoPotionSetting() { NOT_BUILT(); }
 };

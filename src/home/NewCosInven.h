@@ -17,4 +17,7 @@ class NewCosInven : public Component {
     void Btn_DeletePet_1() { NOT_BUILT(); }
     void RefreshPetNameOnly(std::string petKey) { NOT_BUILT(); }
     void RebuildInventory() { NOT_BUILT(); }
+    void RefreshPetAfterEnhancement(std::string petKey) { NOT_BUILT(); }
+    void RefreshPetCostumeWearUI() { NOT_BUILT(); }
+    void RefreshPresetPetListSortedOnExit() { NOT_BUILT(); }
 };

@@ -53,20 +53,24 @@ class ControllCenter : public Component {
     Ref<Object> UI_Top_All, UI_Top_Left, UI_Top_Right, UI_Top_FeeBox, UI_Top_icon_DayOBJ;
     Ref<Object> UI_Top_icon_Hungry, UI_Top_icon_Fun, UI_Top_icon_Clean, UI_Top_icon_Energy;
     Ref<Object> PosGM, PosGem, PosStar;
+    Ref<Object> PosEgg, PosMonster;  // the counters of the farm and of a hunt
     Ref<Object> UI_Bot_All, UI_Bot_Left, UI_Bot_Right, UI_Bot_pivot;
     Ref<Object> UI_Bot_PhonePivot, UI_Bot_Phone, UI_Bot_PhoneDummy;
     std::vector<Ref<Object>> UI_Bot_iconObj;  // bag, pets, closet, info, university, jobs, Skill-Up, quests
     Ref<Object> UI_Bot_iconTohome, UI_Bot_iconTohome2, UI_Bot_iconTohome3;  // from roads, from a club, from the town
     Ref<Object> UI_Bot_iconadventure, UI_Bot_iconExam;
-    Ref<Object> Trs_TalkNotice;                                  // bubbles at home
-    Ref<Object> TrsReal_TalkNotice_chick, Trs_TalkNotice_chick;  // outdoors, over the quick items
+    Ref<Object> UI_Bot_iconFarm, UI_Bot_iconOutQuest, Trs_EggList;  // of the farm; going home hides them
+    Ref<Object> UI_Bot_AlbaBar;                                     // during a shift
+    Ref<Object> Trs_TalkNotice;                                     // bubbles at home
+    Ref<Object> TrsReal_TalkNotice_chick, Trs_TalkNotice_chick;     // outdoors, over the quick items
     Ref<class WeaponItemSetting> _weaponList;
     Ref<class NeedBars> needs;
     Ref<class Popups> popups;
     Ref<class HeadUpButtons> buttons;
-    Ref<Object> Fanfare;  // confetti for good news
+    Ref<Object> Fanfare;   // confetti for good news
+    Ref<Object> ObjArrow;  // what a lesson points with
 
-    // Questions and panels
+    // Questions and panels. A window that is made when it is first opened is missing until then, here and below.
     Ref<class NoticeDialog> notice;
     Ref<class InputControll> InputCont;
     Ref<class ResultPanel> Panel_Result;
@@ -100,9 +104,15 @@ class ControllCenter : public Component {
     Ref<class NewCosInven> inventory;
     Ref<class InfoControll> Info;
     Ref<class RoomGuests> guests;
+    Ref<class FurShopControll> FurShop_;
+    Ref<class RoommateNPC> RoommateList;
 
     // phone
     Ref<class PhoneControll> PC_;
+    Ref<class PhoneDummy> PCDummy_;  // its button while it rings
+    Ref<class ShortcutApps> shortcuts;
+    Ref<class TicketPanel> ticketUse;
+    Ref<class EventResult> eventResult;
     Ref<class Messages> messages;
     Ref<class ProfileSetting> profile;
 
@@ -114,6 +124,8 @@ class ControllCenter : public Component {
     Ref<class PetMall> petMall;
     Ref<class BrideControll> _bride;
     Ref<class PanelMiniGame> Mini_;
+    Ref<class PresetControll> _preset;
+    std::vector<Ref<class Patrol2>> PlayPet;  // those that play with the player now
 
     // jobs
     Ref<class AlbaControll> Alba_;
@@ -124,23 +136,36 @@ class ControllCenter : public Component {
     Ref<class UniversityControll> Uni_;
     Ref<class ClickControll> _click;
     Ref<class Grades> grades;
+    Ref<class Exams> exams;
+    Ref<class VacationSelect> _vaca;
+    Ref<class BuskingManager> busking;
+    Ref<class SmallTalkManager> STalkmanager;
 
     // quests
     Ref<class Quests> quests;
     Ref<class GuideBubbles> guides;
     Ref<class QuestControll> Quest_;
+    Ref<class QuestBoard> _questborad;
+    Ref<class QpetControll> _Qpet;
+    Ref<class Event_Stock> _Stock;
 
     // farm
     Ref<class MergeManager> merge;
     Ref<class PotionControll> _potion;
     Ref<class Panel_PotionDetail> _potiondetail;
     Ref<class FarmCombiner> _farmCom;
+    Ref<class PotionCombiner> _potionCom;
+    Ref<class FishingManager> _fishingmanager;
 
     // creatures
     Ref<class Cockroach> _cockroach;
+    Ref<class RabbitEvent> _rabbitevent;
+    Ref<class ArenaControll> _arena;
+    std::vector<Ref<class CretureMotion>> CretureList;  // those that live in the room
 
     // guided scenes
     Ref<class FeatureTutorials> tutorials;
+    Ref<class Prologue> prologue;
 
     // endings
     Ref<class EndingRank> Ending_;
@@ -150,6 +175,7 @@ class ControllCenter : public Component {
     Ref<class AdManager> _admanager;
     Ref<class CloudManager> cloud;
     Ref<class RankingManager> ranking;
+    Ref<class RankingControll> _ranking;  // the app
 };
 
 inline ControllCenter& hub() { return *ControllCenter::CC_; }

@@ -11,12 +11,14 @@ enum class Event {
     // Time and places
     Started,  // the title was tapped away
     Slept,    // and a new week begins
+    WokeUp,   // in a week without a bill; whoever takes it from here has the rest of the morning
     RunEnded,
     RunBegan,
     PlaceEntered,  // its id
 
     // At home
     ReachedFurniture,  // its kind
+    ActivityBegan,     // its kind; whoever takes a meal from here has chosen its dish
     ActivityEnded,     // its kind: 0 is a meal
     SkillTrained,      // which one
     HadFun,
@@ -27,6 +29,7 @@ enum class Event {
 
     // Inventory
     InventoryOpened,
+    InfoOpened,
     HairTabOpened,
     HairChosen,
     ClothesPutOn,
@@ -46,6 +49,8 @@ enum class Event {
     GiftSent,
     RingGiven,
     ReportCardClosed,
+    GradeEarned,  // the semester's score
+    BillPaid,
 
     // Shops, draws and rewards
     ShopLeft,  // its kind
@@ -68,6 +73,7 @@ enum class Event {
     SubjectOpened,
     ClassBegan,
     ClassEnded,  // after so many hours
+    ClassLeft,   // and the player is about to be handed back
     TapGameEnded,
     ClubJoined,  // which one
     JobsOpened,
@@ -75,10 +81,13 @@ enum class Event {
     JobChosen,
     WorkBegan,
     WorkEnded,  // after so many hours
+    WorkLeft,
 
     // Self-improvement, quests and adventures
-    HeartSpent,
+    SelfImprovementOpened,
+    HeartSpent,  // on which draw
     SelfImprovementLeft,
+    QuestsOpened,
     DailyQuestsRewarded,
     MonsterTickled,  // its kind
     PotionsBrewed,   // so many

@@ -14,4 +14,5 @@ class AlbaControll2 : public Component {
     int wage = 0;  // of the job that is looked at
 
     void Back_Second() { NOT_BUILT(); }
+    void GetPotionBuff() { NOT_BUILT(); }  // after a potion was drunk from the list
 };

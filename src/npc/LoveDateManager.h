@@ -18,4 +18,5 @@ class LoveDateManager : public Component {
     void MemoryCheck(int memory) { NOT_BUILT(); }
 
     void created() override;
+    void FinishObjReset() { NOT_BUILT(); }  // puts back what a date has changed
 };

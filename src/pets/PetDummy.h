@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/NotBuilt.h"
 #include "engine/scene/Component.h"
 
 class Sprite;
@@ -12,6 +13,8 @@ class PetDummy : public Component {
 
     void configure(const Element& element) override;
     void created() override;
+
+    void GoEatMotion(int food) { NOT_BUILT(); }
 
    private:
     int kind = 0;

@@ -7,4 +7,5 @@
 class PetEnhance : public Component {
    public:
     void GoEnhance() { NOT_BUILT(); }
+    void Enhance_FirstSetting() { NOT_BUILT(); }  // for the pet that the inventory shows
 };

@@ -7,6 +7,8 @@
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/ProfileSetting.h"
+#include "phone/ShortcutApps.h"
+#include "phone/TicketPanel.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/scenes/Stage.h"
 
@@ -21,6 +23,8 @@ void registerPhone(ControllCenter& hub) {
     hub.backKey->states.add(BackKey::PhoneApp, [&hub] { hub.PC_->btn_GoApp(PhoneControll::homeScreen); });
     hub.messages = hub.manager<Messages>();
     hub.profile = hub.manager<ProfileSetting>();
+    hub.shortcuts = hub.manager<ShortcutApps>();
+    hub.ticketUse = hub.manager<TicketPanel>();
 
     constexpr int parcel = 117, housemate = 131;  // after what the phone's own guides say
     hub.stage->after(parcel, [&hub] { hub.IG_->give({{3, 47, 3}, {3, 48, 3}, {3, 49, 3}}); });

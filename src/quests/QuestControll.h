@@ -9,4 +9,5 @@ class QuestControll : public Component {
     void Btn_Menu(int tab) { NOT_BUILT(); }
     void Exit() { NOT_BUILT(); }
     void NewGetCosFirstSetting() { NOT_BUILT(); }
+    void ReviewObjSetting() { NOT_BUILT(); }
 };

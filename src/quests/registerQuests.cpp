@@ -1,5 +1,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "quests/Event_Stock.h"
 #include "quests/GuideBubbles.h"
 #include "quests/QuestControll.h"
 #include "quests/Quests.h"
@@ -8,4 +9,5 @@ void registerQuests(ControllCenter& hub) {
     hub.quests = hub.manager<Quests>();
     hub.guides = hub.manager<GuideBubbles>();
     hub.Quest_ = hub.manager<QuestControll>();
+    hub._Stock = hub.manager<Event_Stock>();
 }

@@ -24,4 +24,7 @@ class ClassControll : public Component {
         co_return;
     }
     void MessageTutoSetting2go() { NOT_BUILT(); }
+
+    int Class_Star = 0;  // what the classmates gave in this lecture
+    void ClasstarSetting() { NOT_BUILT(); }
 };

@@ -7,4 +7,5 @@
 class ClickControll : public Component {
    public:
     void ClickerFinish() { NOT_BUILT(); }
+    void ClickerFirstSetting(int item, int count) { NOT_BUILT(); }  // the gym's ticket, or the library's
 };

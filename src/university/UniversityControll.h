@@ -7,4 +7,5 @@
 class UniversityControll : public Component {
    public:
     void UniMenuSetting(int subject) { NOT_BUILT(); }
+    void GetPotionBuff() { NOT_BUILT(); }  // after a potion was drunk from the menu
 };

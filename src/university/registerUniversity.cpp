@@ -1,11 +1,14 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "ui/scenes/Stage.h"
+#include "university/BuskingManager.h"
 #include "university/ClassControll.h"
 #include "university/Class_L.h"
 #include "university/ClickControll.h"
 #include "university/ClubControll.h"
+#include "university/Exams.h"
 #include "university/Grades.h"
+#include "university/SmallTalkManager.h"
 #include "university/UniversityControll.h"
 #include "university/UniversityPlaces.h"
 #include "world/travel/MapManager.h"
@@ -15,6 +18,9 @@ void registerUniversity(ControllCenter& hub) {
     hub.Uni_ = hub.emptyWindow<UniversityControll>();
     hub._click = hub.manager<ClickControll>();
     hub.grades = hub.manager<Grades>();
+    hub.exams = hub.manager<Exams>();
+    hub.STalkmanager = hub.manager<SmallTalkManager>();
+    hub.busking = hub.manager<BuskingManager>();
 
     hub.stage->after({{41, 0}, {43, 1}, {45, 2}, {46, 3}, {53, 4}, {54, 5}, {55, 6}, {56, 7}, {57, 8}, {58, 9}},
                      [&hub](int step) { return hub.Class_->NPCAnimSetting2(step); });
