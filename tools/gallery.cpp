@@ -115,7 +115,7 @@ void savePlace(const std::string& nameAndRoom, int season, const std::filesystem
     const auto colon = nameAndRoom.find(':');
     const std::string name = nameAndRoom.substr(0, colon);
     furnish(name);
-    Object& place = hub().MM->obtain(name).object();
+    Object& place = hub().MM->obtain(name)->object();
     showSeason(place, season);
     place.show();
     if (colon != nameAndRoom.npos) place.find(nameAndRoom.substr(colon + 1))->show();

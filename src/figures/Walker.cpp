@@ -2,16 +2,15 @@
 
 #include "engine/scene/Scene.h"
 
-// The figure heads for the second cell from wherever it stands. Whoever awaits the walk may outlive it.
+// The figure heads for the second cell from wherever it stands.
 RoutineOf<bool> Walker::walk(Path path) {
-    const Ref<Walker> living(*this);
     const int cells = static_cast<int>(path.size()), mine = ++walks;
     int next = 1;
     while (next < cells) {
         float left = speed * static_cast<float>(scene().clock.delta());
         while (next < cells && goTowards(path[next].middle() + offset, left)) onCell(next++);
         co_await nextTick();
-        if (!living || walks != mine) co_return false;
+        if (walks != mine) co_return false;
     }
     co_return next == cells;
 }

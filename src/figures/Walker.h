@@ -15,7 +15,8 @@ class Walker : public Component {
     Cell cell() const { return Cell::at(object().worldPosition() - offset); }
     void standOnCell() { object().setWorldPosition(cell().middle() + offset); }
 
-    // Tells whether the figure came to the end of the path. A stop, another walk or hiding the figure ends it before.
+    // Tells whether the figure came to the end of the path. A stop, another walk, hiding or destroying the figure
+    // ends it before.
     RoutineOf<bool> walk(Path path);
     void stop() { ++walks; }
 

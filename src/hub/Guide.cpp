@@ -4,9 +4,15 @@
 
 Guide& guide() { return *hub().guide; }
 
+void Guide::listen(Component& owner, std::function<bool(Event, int)> hear) {
+    std::erase_if(listeners, [](const Listener& old) { return !old.owner; });
+    listeners.push_back({owner, std::move(hear)});
+}
+
 bool Guide::on(Event event, int number) {
     bool taken = false;
-    for (auto& listener : listeners) taken |= listener(event, number);
+    for (const Listener& listener : std::vector(listeners))  // whoever hears may add another one
+        if (listener.owner) taken |= listener.hear(event, number);
     for (auto& one : std::exchange(waiters, {})) {
         const auto waiter = one.lock();
         if (!waiter) continue;

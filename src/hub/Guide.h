@@ -98,8 +98,8 @@ class Guide : public Component {
     // Says whether somebody takes it from here, so that the usual work is skipped.
     bool on(Event event, int number = 0);
 
-    // Hears everything, and answers whether it takes it from here.
-    void listen(std::function<bool(Event, int)> listener) { listeners.push_back(std::move(listener)); }
+    // Hears everything as long as its owner lives, and answers whether it takes it from here.
+    void listen(Component& owner, std::function<bool(Event, int)> hear);
 
     // For scenes, which wait for what the player does next and hear its number.
     enum class Then { UsualWork, Scene };
@@ -111,7 +111,11 @@ class Guide : public Component {
         Then then;
         std::optional<int> number;
     };
-    std::vector<std::function<bool(Event, int)>> listeners;
+    struct Listener {
+        Ref<Component> owner;
+        std::function<bool(Event, int)> hear;
+    };
+    std::vector<Listener> listeners;
     std::vector<std::weak_ptr<Waiter>> waiters;
 };
 

@@ -38,7 +38,8 @@ void addFeatureTutorials(Stage& stage, Ref<FeatureTutorials> tutorials) {
 void registerTutorials(ControllCenter& hub) {
     templates().component<Tutorial0>();
     hub.tutorials = hub.manager<FeatureTutorials>();
-    hub.guide->listen([guide = hub.tutorials](Event event, int) { return event == Event::Started && guide->resume(); });
+    hub.guide->listen(*hub.tutorials,
+                      [guide = hub.tutorials](Event event, int) { return event == Event::Started && guide->resume(); });
     hub.MM->behaviour("30001_Home", &MapManager::_Myhome);
     addFeatureTutorials(*hub.stage, hub.tutorials);
     hub.stage->after(21, [&hub] { return hub.MM->_Myhome->takeAllowance(); });

@@ -342,7 +342,7 @@ void Player::see(const Words& words) {
 void Player::place(const Words& words) {
     constexpr int homes = 25;
     if (words[0].find_first_not_of("0123456789") != words[0].npos)
-        return hub().MM->show(hub().MM->obtain(words[0]), {});
+        return hub().MM->show(*hub().MM->obtain(words[0]), {});
     const int id = std::stoi(words[0]);
     if (id < homes) {
         ::saved().FurData.HouseLV = id;

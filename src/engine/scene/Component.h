@@ -55,5 +55,5 @@ class Component : public Target {
     Object* host = nullptr;
     Hooks hooks;
     int tickSlot = -1, lateTickSlot = -1;
-    bool begun = false;
+    bool begun = false, showing = false;
 };

@@ -24,7 +24,7 @@ Object& Object::add(std::unique_ptr<Object> child) {
 
 void Object::childrenChanged() {
     if (buried) return;
-    for (auto& part : parts) Scene::guard(this, [&] { part->childrenChanged(); });
+    for (std::size_t i = 0; i < parts.size(); ++i) Scene::guard(this, [&] { parts[i]->childrenChanged(); });
 }
 
 Object* Object::find(std::string_view wanted) {
@@ -95,11 +95,18 @@ void Object::destroy() {
 }
 
 void Object::bury() {
-    buried = true;
-    for (auto& part : parts) Scene::guard(this, [&] { part->destroyed(); });
+    if (std::exchange(buried, true)) return;
+    for (std::size_t i = 0; i < parts.size(); ++i) Scene::guard(this, [&] { parts[i]->destroyed(); });
     for (auto& part : parts) part->letGo();
     letGo();
-    for (auto& child : below) child->bury();
+    for (Object* child : childrenNow())
+        if (child->above == this) child->bury();
+}
+
+std::vector<Object*> Object::childrenNow() const {
+    std::vector<Object*> children;
+    for (auto& child : below) children.push_back(child.get());
+    return children;
 }
 
 void Object::setPosition(Vec2 position) {
@@ -145,27 +152,29 @@ void Object::setShown(bool shown) {
 // A hook may hide, move or destroy anything, this object too. Memory stays until the end of the tick.
 void Object::becomeShown() {
     visible = true;
-    for (std::size_t i = 0; i < parts.size() && visible; ++i) {
-        scene().watch(*parts[i]);
-        Scene::guard(this, [&] { parts[i]->shown(); });
-    }
-    std::vector<Object*> children;
-    for (auto& child : below) children.push_back(child.get());
-    for (Object* child : children)
+    for (std::size_t i = 0; i < parts.size() && visible; ++i) tellShown(*parts[i]);
+    for (Object* child : childrenNow())
         if (visible && child->above == this && child->switchedOn && !child->visible) child->becomeShown();
 }
 
 void Object::becomeHidden() {
     visible = false;
     stopRoutines();
-    for (std::size_t i = 0; i < parts.size(); ++i) {
-        scene().unwatch(*parts[i]);
-        Scene::guard(this, [&] { parts[i]->hidden(); });
-    }
-    std::vector<Object*> children;
-    for (auto& child : below) children.push_back(child.get());
-    for (Object* child : children)
-        if (child->above == this && child->visible) child->becomeHidden();
+    for (std::size_t i = 0; i < parts.size() && !visible; ++i) tellHidden(*parts[i]);
+    for (Object* child : childrenNow())
+        if (!visible && child->above == this && child->visible) child->becomeHidden();
+}
+
+void Object::tellShown(Component& component) {
+    if (std::exchange(component.showing, true)) return;
+    scene().watch(component);
+    Scene::guard(this, [&] { component.shown(); });
+}
+
+void Object::tellHidden(Component& component) {
+    if (!std::exchange(component.showing, false)) return;
+    scene().unwatch(component);
+    Scene::guard(this, [&] { component.hidden(); });
 }
 
 void Object::attach(std::unique_ptr<Component> component, Component::Hooks hooks) {
@@ -174,9 +183,7 @@ void Object::attach(std::unique_ptr<Component> component, Component::Hooks hooks
     added.hooks = hooks;
     parts.push_back(std::move(component));
     if (whole) prepare(added);
-    if (!visible || buried) return;
-    scene().watch(added);
-    Scene::guard(this, [&] { added.shown(); });
+    if (visible && !buried) tellShown(added);
 }
 
 void Object::prepare(Component& component) {

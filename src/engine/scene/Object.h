@@ -95,6 +95,9 @@ class Object final : public Target {
     void prepare(Component& component);
     void becomeShown();
     void becomeHidden();
+    void tellShown(Component& component);
+    void tellHidden(Component& component);
+    std::vector<Object*> childrenNow() const;
     void bury();
     void moved();
     void childrenChanged();

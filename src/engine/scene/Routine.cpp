@@ -2,10 +2,16 @@
 
 #include "engine/scene/Scene.h"
 
+namespace {
+std::vector<Run*> unended;
+}
+
 bool Waiting::over() const {
     auto living = run.lock();
     return !living || living->ended() || living->waits != wait;
 }
+
+bool Waiting::orphaned() const { return !over() && run.lock()->orphan(); }
 
 void Waiting::wake() const {
     if (auto living = run.lock(); living && living->waits == wait && living->state == Run::State::Waiting)
@@ -14,6 +20,20 @@ void Waiting::wake() const {
 
 Run::Run(Object* host, Routine routine) : host(host), root(std::exchange(routine.handle, nullptr)), place(root) {
     root.promise().run = this;
+    unended.push_back(this);
+}
+
+RoutinePromise* Run::orphan() const {
+    RoutinePromise* routine = &root.promise();
+    while (routine && !routine->orphaned()) routine = routine->awaits;
+    return routine;
+}
+
+void Run::endOrphans() {
+    std::vector<Waiting> orphans;
+    for (Run* run : unended)
+        if (run->orphan()) orphans.push_back({run->weak_from_this(), run->waits});
+    for (const Waiting& place : orphans) place.wake();
 }
 
 Waiting Run::waitAt(std::coroutine_handle<> where) {
@@ -23,6 +43,10 @@ Waiting Run::waitAt(std::coroutine_handle<> where) {
 
 void Run::resume() {
     auto alive = shared_from_this();
+    if (const RoutinePromise* gone = orphan()) {
+        if (!gone->waiter) return end();
+        place = gone->waiter;
+    }
     state = State::Running;
     place.resume();
     if (root.done()) {
@@ -45,6 +69,7 @@ void Run::stop() {
 void Run::end() {
     if (state == State::Ended) return;
     state = State::Ended;
+    std::erase(unended, this);
     root.destroy();
 }
 

@@ -8,13 +8,19 @@
 #include <utility>
 #include <variant>
 
+#include "engine/base/Ref.h"
+
 class Object;
 class Run;
 
 struct RoutinePromise {
     Run* run = nullptr;
     std::coroutine_handle<> waiter;
+    RoutinePromise* awaits = nullptr;  // the routine that runs inside this one
     std::exception_ptr error;
+
+    std::optional<Ref<const Target>> self;  // of a member routine
+    bool orphaned() const { return self && !*self; }
 
     struct Back {  // to the routine that awaits this one, or out of the run
         bool await_ready() noexcept { return false; }
@@ -47,10 +53,15 @@ struct RoutineResult<void> : RoutinePromise {
 
 // A scene, a walk, a timer, written as straight code. It does nothing until it is started on an object
 // (object.start(greet())) or awaited by another routine (co_await greet()). Parameters are taken by value.
+// A component's own routine ends with that component, wherever it runs. Whoever awaited it goes on: a walk whose figure
+// is gone is over, and answers false. Other answers can't be made up: they are an error.
 template <class T>
 class [[nodiscard]] RoutineOf {
    public:
     struct promise_type : RoutineResult<T> {
+        promise_type() = default;
+        promise_type(const Target& component, const auto&... parameters) { this->self.emplace(component); }
+
         RoutineOf get_return_object() { return RoutineOf(std::coroutine_handle<promise_type>::from_promise(*this)); }
     };
 
@@ -76,17 +87,23 @@ using Routine = RoutineOf<void>;
 template <class T>
 struct RoutineOf<T>::Inside {
     std::coroutine_handle<promise_type> inner;
+    RoutinePromise* outer = nullptr;
 
-    bool await_ready() { return false; }
+    bool await_ready() { return inner.promise().orphaned(); }
     template <class Promise>
     std::coroutine_handle<> await_suspend(std::coroutine_handle<Promise> waiter) {
-        inner.promise().run = waiter.promise().run;
+        outer = &waiter.promise();
+        outer->awaits = &inner.promise();
+        inner.promise().run = outer->run;
         inner.promise().waiter = waiter;
         return inner;
     }
     T await_resume() {
+        if (outer) outer->awaits = nullptr;
         if (inner.promise().error) std::rethrow_exception(inner.promise().error);
-        return inner.promise().take();
+        if (inner.done()) return inner.promise().take();
+        if constexpr (std::is_void_v<T> || std::is_same_v<T, bool>) return T();
+        else throw EmptyRef();
     }
 };
 
@@ -96,6 +113,7 @@ struct Waiting {
     unsigned wait = 0;
 
     bool over() const;
+    bool orphaned() const;  // the component whose routine waits here is gone
     void wake() const;
 };
 
@@ -109,6 +127,8 @@ class Run : public std::enable_shared_from_this<Run> {
     void stop();  // at once, or at its next wait while it runs
     Waiting waitAt(std::coroutine_handle<> place);
 
+    static void endOrphans();  // while the memory of their components still stands
+
     bool ended() const { return state == State::Ended; }
     bool stopped() const { return ended() && !finished; }
 
@@ -120,6 +140,7 @@ class Run : public std::enable_shared_from_this<Run> {
     friend struct Waiting;
     enum class State { Waiting, Running, Ended };
     void end();
+    RoutinePromise* orphan() const;  // the outermost one
 
     std::coroutine_handle<Routine::promise_type> root;
     std::coroutine_handle<> place;
@@ -167,6 +188,7 @@ struct Until {
 inline Until until(std::function<bool()> condition) { return {std::move(condition)}; }
 
 // A routine that was started. Awaiting it waits for its end; when it is stopped, so is whoever awaits it.
+// Nobody waits for one that was never started.
 class Running {
    public:
     Running() = default;
@@ -190,11 +212,11 @@ class Running {
             Until::await_suspend(waiter);
         }
         void await_resume() {
-            if (run->failure) std::rethrow_exception(run->failure);
+            if (run && run->failure) std::rethrow_exception(run->failure);
         }
     };
     Beside operator co_await() const {
-        return {until([run = run] { return run->ended() && !run->stopped(); }), run};
+        return {until([run = run] { return !run || (run->ended() && !run->stopped()); }), run};
     }
 
    private:

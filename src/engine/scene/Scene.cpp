@@ -54,7 +54,10 @@ void Scene::tick() {
     run(Phase::Late);
     run(Phase::Camera);
     run(Phase::End);
-    graves.clear();
+    while (!graves.empty()) {
+        const auto gone = std::exchange(graves, {});
+        Run::endOrphans();
+    }
 }
 
 void Scene::run(Phase phase) {
@@ -118,7 +121,7 @@ void Scene::wakeConditions() {
         std::exception_ptr error;
         bool holds = false;
         try {
-            holds = condition.holds();
+            holds = condition.place.orphaned() || condition.holds();
         } catch (...) {
             error = std::current_exception();
         }

@@ -26,7 +26,10 @@ Object& ground() { return hub().MM->NowPlace_->object(); }
 
 Stage& stage() { return *hub().stage; }
 
-void Stage::play(Routine step) { steps.push_back(start(hub().Panel_Black->guard(std::move(step)))); }
+void Stage::play(Routine step) {
+    playing = true;
+    steps.push_back(start(hub().Panel_Black->guard(std::move(step))));
+}
 
 void Stage::end() {
     object().stopRoutines();
@@ -36,7 +39,14 @@ void Stage::end() {
 
 void Stage::tick() {
     std::erase_if(steps, [](auto& step) { return !step.running(); });
-    if (steps.empty() && !hub().CString_->talking()) clear();
+    if (!steps.empty() || hub().CString_->talking()) return;
+    playing = false;
+    clear();
+}
+
+void Stage::atTheEnd(std::function<void()> takeBack) {
+    if (!playing) logError("the stage was changed outside a scene: begin it with stage().play()");
+    changes.push_back(std::move(takeBack));
 }
 
 // The latest change is taken back first.
@@ -57,7 +67,7 @@ isPlayerState& Stage::takePlayer() {
     game.UseFur = true;
     if (player.MyMode == isPlayerState::Locked) return player;
     const int mode = std::exchange(player.MyMode, isPlayerState::Locked);
-    changes.push_back([&, mode, block = std::make_shared<TapBlock>()] {
+    atTheEnd([&, mode, block = std::make_shared<TapBlock>()] {
         player.MyMode = mode;
         if (mode == isPlayerState::Home) game.Statu_MovingSetting();
         else game.StopCor();
@@ -65,11 +75,11 @@ isPlayerState& Stage::takePlayer() {
     return player;
 }
 
-EmtyNPC& Stage::enter(Vec2 position) {
+Ref<EmtyNPC> Stage::enter(Vec2 position) {
     return add(templates().create("figures/EmtyNPC", ground()), position).get<EmtyNPC>();
 }
 
-Sprite& Stage::prop(std::string_view family, int number, Vec2 position) {
+Ref<Sprite> Stage::prop(std::string_view family, int number, Vec2 position) {
     Sprite& sprite = add(ground().add("prop"), position).add<Sprite>();
     sprite.show(family, number);
     return sprite;
@@ -78,7 +88,7 @@ Sprite& Stage::prop(std::string_view family, int number, Vec2 position) {
 Object& Stage::add(Object& thing, Vec2 position) {
     thing.setPosition(position);
     thing.show();
-    changes.push_back([thing = Ref(thing)] {
+    atTheEnd([thing = Ref(thing)] {
         if (thing) thing->destroy();
     });
     return thing;
@@ -96,13 +106,13 @@ void Stage::look(int view) {
 
 void Stage::holdCamera() {
     GameManager::CameraStop = true;
-    changes.push_back([] { GameManager::CameraStop = false; });
+    atTheEnd([] { GameManager::CameraStop = false; });
 }
 
 void Stage::turn(Object& object, bool shown) {
     if (object.shownSelf() == shown) return;
     object.setShown(shown);
-    changes.push_back([object = Ref(object), shown] {
+    atTheEnd([object = Ref(object), shown] {
         if (object) object->setShown(!shown);
     });
 }

@@ -15,20 +15,21 @@ class Sprite;
 //     Routine doughnut() {
 //         isPlayerState& player = stage().takePlayer();
 //         player.object().setPosition({-5, 6});
-//         EmtyNPC& timo = stage().enter({-2.5f, 6.5f});
-//         timo.CharacterSetting(7);
+//         const Ref<EmtyNPC> timo = stage().enter({-2.5f, 6.5f});
+//         timo->CharacterSetting(7);
 //         stage().look(15);
 //         co_await hub().Panel_Black->FadeOut();
-//         timo.AnimSetting(0, 1);
+//         timo->AnimSetting(0, 1);
 //         co_await stage().talk(Messages::GetNPCName(7), {line, another});
 //         player.EmotionSetting(82);
 //         co_await seconds(3);
 //         if (co_await stage().ask({yes, no}) == 0) hub().IG_->give({{food, 46, 1}});
-//         co_await timo.MovePath2({6, 5});
+//         co_await timo->MovePath2({6, 5});
 //     }
 class Stage : public Component {
    public:
     // Begins a scene, or goes on with it. It is over when none of its steps runs and nobody talks any more.
+    // Nothing can be changed by way of the stage outside a scene.
     void play(Routine step);
     void end();    // now, with all that it runs
     void clear();  // everything is as before, though the scene goes on
@@ -37,8 +38,8 @@ class Stage : public Component {
 
     // Somebody of the town, to be dressed, and things. Positions count from the corner of the place, those of the
     // player from the middle of its first cell.
-    EmtyNPC& enter(Vec2 position);
-    Sprite& prop(std::string_view family, int number, Vec2 position);
+    Ref<EmtyNPC> enter(Vec2 position);
+    Ref<Sprite> prop(std::string_view family, int number, Vec2 position);
 
     // The camera stays there: a place, or one of the staged views.
     void look(Vec2 place);
@@ -71,10 +72,12 @@ class Stage : public Component {
     void tick() override;
 
    private:
+    void atTheEnd(std::function<void()> takeBack);
     void holdCamera();
     void turn(Object& object, bool shown);
     Object& add(Object& thing, Vec2 position);
 
+    bool playing = false;
     std::vector<Running> steps;
     std::vector<std::function<void()>> changes;  // each takes one back
     std::vector<Ref<Object>> lifted;

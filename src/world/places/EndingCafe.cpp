@@ -55,9 +55,9 @@ void seatCouple() {
     hub().MM->sendAway();
     const auto [first, second] = couple();
     for (auto [friendNumber, x] : {std::pair(first, 4.5f), {second, 5.5f}}) {
-        EmtyNPC& one = hub().MM->invite(friendNumber, {x, -3});
-        one.AnimSetting(0, 0);
-        if (dice().chance(0.5f)) one.MaskSkinSetting(blush);
+        const Ref<EmtyNPC> one = hub().MM->invite(friendNumber, {x, -3});
+        one->AnimSetting(0, 0);
+        if (dice().chance(0.5f)) one->MaskSkinSetting(blush);
     }
 }
 
@@ -100,5 +100,5 @@ void addEndingCafe(MapManager& places) {
                 .sky = PlaceEntry::skyAtWork,
                 .view = cafeView,
                 .arrange = seatCouple,
-                .begin = [] { hub().MM->object().start(tellNews()); }});
+                .begin = [] { stage().play(tellNews()); }});
 }

@@ -34,7 +34,7 @@ void huntAliens() {
 }
 void inviteNora() {
     constexpr int nora = 6;
-    hub().MM->invite(nora, {12.5f, -5.5f}).AnimSetting(0, 1);
+    hub().MM->invite(nora, {12.5f, -5.5f})->AnimSetting(0, 1);
     layOut<Road30004::NorasRequest>();
 }
 

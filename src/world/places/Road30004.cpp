@@ -87,7 +87,7 @@ void Road30004::Road30004MapSetting(Area area) {
     if (area == PetMeadow || area == NorasRequest || (area == FromTown && !std::exchange(FirstRaod30004, true)))
         SpawnMushrooms();
     if (area == AlienHunt) MonsterUIUpdate();
-    if (area == NorasRequest) start(helpNora());
+    if (area == NorasRequest) stage().play(helpNora());
 }
 
 // Nora needs them all; otherwise ten to fifteen are out, and at least three of each kind.

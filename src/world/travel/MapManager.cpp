@@ -54,13 +54,13 @@ void destroyAll(std::vector<Ref<T>>& some) {
 
 void MapManager::add(PlaceEntry entry) { entries.add(entry.id, std::make_shared<PlaceEntry>(entry)); }
 
-Place& MapManager::obtain(const std::string& file) {
+Ref<Place> MapManager::obtain(const std::string& file) {
     Ref<Place>& place = built[file];
-    if (place) return *place;
+    if (place) return place;
     Object& root = templates().create(file, layer("world"));
     place = root.add<Place>();
     for (auto& add : behaviours[file]) add(root);
-    return *place;
+    return place;
 }
 
 void MapManager::show(Place& place, Vec2 start) {
@@ -125,7 +125,7 @@ void MapManager::clear() {
         if (place && place != home) place->object().destroy();
 }
 
-EmtyNPC& MapManager::invite(int friendNumber, Vec2 position) {
+Ref<EmtyNPC> MapManager::invite(int friendNumber, Vec2 position) {
     Object& figure = templates().create("figures/EmtyNPC", NowPlace_->object());
     figure.setPosition(position);
     figure.show();
@@ -178,17 +178,17 @@ void MapManager::replaceHome(int house) {
 }
 
 Routine MapManager::Cor_AlbaCheck(int job) {
-    Place& store = obtain(fmt::format("Job/Job{}", job));
-    _NowStore = store.object().get<StoreControll>();
+    const Ref<Place> store = obtain(fmt::format("Job/Job{}", job));
+    _NowStore = store->object().get<StoreControll>();
     co_await hub().Panel_Black->FadeIn();
     showSky(PlaceEntry::skyAtWork);
     NowPlace_->object().hide();
-    store.object().show();
+    store->object().show();
     GameManager::CameraStop = true;
     hub().Camera_->AlbaCameraSetting(job);
 
     isPlayerState& player = *hub().Player_isMe;
-    player.object().setWorldPosition(store.spot("Pos_Work"));
+    player.object().setWorldPosition(store->spot("Pos_Work"));
     player.CostumeSetting(Alba_CloNum.at(job));
     player.AccSetting(Alba_AccNum.at(job));
     hub().Player_Bird->joinPlayer();

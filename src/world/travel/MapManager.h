@@ -42,13 +42,13 @@ class MapManager : public Component {
     // For whoever brings the player somewhere behind a black screen. There is one change at a time: another one is
     // ignored.
     void change(Routine routine);
-    Place& obtain(const std::string& file);  // the one that stands, or a new one
+    Ref<Place> obtain(const std::string& file);  // the one that stands, or a new one
     void show(Place& place, Vec2 start);
     void showHome();
     void clear();  // no place but the home is left, and nobody who came for a scene
 
     // A friend in the place that is shown, who goes with it. The position counts from the corner of the place.
-    EmtyNPC& invite(int friendNumber, Vec2 position);
+    Ref<EmtyNPC> invite(int friendNumber, Vec2 position);
     void sendAway();
 
     void ShootStart();

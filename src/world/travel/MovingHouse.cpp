@@ -21,18 +21,18 @@ Routine moveHouse(int house) {
     for (Ref<Object> group :
          {hub().UI_Top_All, hub().UI_Bot_Left, hub().UI_Bot_Right, hub().UI_Bot_PhonePivot, hub().Trs_TalkNotice})
         stage().hide(*group);
-    EmtyNPC& agent = stage().enter({});
-    agent.object().setWorldPosition(places.home->spot("Start_Room") - Vec2{1, 0});
-    agent.CharacterSetting_nomal(estateAgent);
+    const Ref<EmtyNPC> agent = stage().enter({});
+    agent->object().setWorldPosition(places.home->spot("Start_Room") - Vec2{1, 0});
+    agent->CharacterSetting_nomal(estateAgent);
     co_await screen.FadeOut();
 
-    agent.AnimSetting(0, 1);
+    agent->AnimSetting(0, 1);
     co_await stage().talk(TextSetting::nomalNPCNameInfo.at(estateAgent).Name[TextSetting::Langint],
                           {TextSetting::Txt_House_Lang.at(house)});
-    agent.AnimSetting(0, 0);
-    agent.HandItem->hide();
+    agent->AnimSetting(0, 0);
+    agent->HandItem->hide();
     co_await seconds(1);
-    co_await agent.MovePath2(places.home->cell("GatePos"));
+    co_await agent->MovePath2(places.home->cell("GatePos"));
 
     co_await screen.FadeIn();
     hub().pets->PlayerPetSetting();

@@ -22,6 +22,32 @@ struct ObjectTest : testing::Test {
     Object& room = stage.root().add("room");
 };
 
+struct Meddler : Component {
+    std::function<void()> onShown = [] {}, onDestroyed = [] {};
+    void shown() override { onShown(); }
+    void destroyed() override { onDestroyed(); }
+};
+
+TEST_F(ObjectTest, AComponentThatAHookAddsHearsEverythingOnce) {
+    room.hide();
+    room.add<Meddler>().onShown = [&] { room.add<Diary>(story); };
+    room.show();
+    stage.tick();
+    room.destroy();
+    stage.tick();
+    stage.tick();
+    EXPECT_EQ(story, "shown first tick late hidden destroyed ");
+}
+
+TEST_F(ObjectTest, WhatIsDestroyedMayTakeItsSiblingsAlong) {
+    Object &lamp = room.add("lamp"), &bulb = room.add("bulb"), &cord = room.add("cord");
+    for (Object* thing : {&bulb, &cord}) thing->add<Diary>(story);
+    lamp.add<Meddler>().onDestroyed = [&] { bulb.destroy(); };
+    story.clear();
+    room.destroy();
+    EXPECT_EQ(story, "hidden hidden destroyed destroyed ");
+}
+
 TEST_F(ObjectTest, HooksFollowWhatIsShown) {
     room.hide();
     Object& lamp = room.add("lamp");

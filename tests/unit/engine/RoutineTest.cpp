@@ -217,3 +217,56 @@ TEST_F(RoutineTest, DelayedCallsWaitWhileTheirObjectIsHidden) {
     run(0.5);
     EXPECT_EQ(story, "eae");
 }
+
+namespace {
+
+struct Runner : Component {
+    int steps = 0;
+
+    Routine stroll() {
+        for (;; ++steps) co_await nextTick();
+    }
+    Routine rest() {
+        co_await until([this] { return steps < 0; });
+    }
+    RoutineOf<bool> arrive() {
+        co_await seconds(100);
+        co_return true;
+    }
+    RoutineOf<int> answer() {
+        co_await stroll();
+        co_return steps;
+    }
+};
+
+}  // namespace
+
+TEST_F(RoutineTest, AComponentsRoutineEndsWithItOnAnyHost) {
+    Runner& runner = other.add<Runner>();
+    const Running stroll = host.start(runner.stroll()), rest = host.start(runner.rest());
+    run(0.1);
+    other.destroy();
+    run(0.1);
+    EXPECT_FALSE(stroll.running() || rest.running());
+    EXPECT_EQ(errors, 0);
+}
+
+TEST_F(RoutineTest, WhoeverAwaitsSomebodyWhoIsGoneGoesOnButGetsNoAnswer) {
+    const auto watch = [](Ref<Runner> first, Ref<Runner> second, Ref<Runner> third, std::string* told) -> Routine {
+        co_await first->rest();
+        *told += co_await second->arrive() ? "arrived" : "lost";
+        co_await Running();  // never started
+        *told += " asked";
+        *told += std::to_string(co_await third->answer());
+    };
+    std::vector<Ref<Runner>> runners;
+    for (int i = 0; i < 3; ++i) runners.emplace_back(other.add("runner").add<Runner>());
+    const Running watching = host.start(watch(runners[0], runners[1], runners[2], &story));
+    for (auto& runner : runners) {
+        runner->object().destroy();
+        stage.tick();
+    }
+    EXPECT_EQ(story, "lost asked");
+    EXPECT_FALSE(watching.running());
+    EXPECT_EQ(errors, 1);
+}

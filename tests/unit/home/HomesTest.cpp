@@ -20,7 +20,7 @@ namespace {
 struct HomesTest : GameTest {
     RoomControll& home(int house) {
         saved().FurData.HouseLV = house;
-        Object& place = hub().MM->obtain(fmt::format("Room/Room{}", house)).object();
+        Object& place = hub().MM->obtain(fmt::format("Room/Room{}", house))->object();
         place.show();
         return place.get<RoomControll>();
     }

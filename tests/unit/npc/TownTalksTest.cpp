@@ -46,7 +46,7 @@ TEST_F(TownTalksTest, OnlyARewardCountsAndTheRodIsGivenOnce) {
 }
 
 TEST_F(TownTalksTest, EveryFifthRequestMarksWhoeverHasAReward) {
-    Object& street = hub().MM->obtain("10000_Village").object();
+    Object& street = hub().MM->obtain("10000_Village")->object();
     const Object& mark = *street.find("NPC_nomal1")->get<EmtyNPC>().Obj_Emotion;  // of neighbour 0
     for (auto [requests, marked] : {std::pair{0, false}, {4, false}, {5, true}, {6, false}}) {
         saved().Questdata.InstNPCQuest[0] = requests;

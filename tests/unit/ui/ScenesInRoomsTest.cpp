@@ -77,7 +77,7 @@ struct ScenesInRoomsTest : GameTest {
 
 TEST_F(ScenesInRoomsTest, HaveTheGroundThatTheyNeed) {
     for (const Stage& stage : stages) {
-        Object& place = hub().MM->obtain(stage.place).object();
+        Object& place = hub().MM->obtain(stage.place)->object();
         place.show();
         const std::vector<Object*> looks = looksOf(place);
         for (Object* look : looks) look->hide();

@@ -125,12 +125,16 @@ struct PlayTest : ScenesTest {
     void begin() {
         hub().MM->HouseFirstSetting();
         player.MyMode = isPlayerState::Outdoors;
+        stage().play(setUp());
+    }
+    Routine setUp() {
         stage().takePlayer();
         stage().hide(sign);
         stage().look({9, 9});
         stage().lift(*hub().UI_Top_All);
         friendly = stage().enter({1, 1});
         EXPECT_TRUE(GameManager::GM_->UseFur);
+        co_return;
     }
     void expectAllAsBefore() {
         EXPECT_EQ(player.MyMode, isPlayerState::Outdoors);
@@ -191,6 +195,10 @@ TEST_F(PlayTest, ASceneThatIsEndedOrFailsLeavesNothingBehind) {
     hub().MM->change(failInTheDark());  // on the way somewhere else
     run(2.5);
     expectAllAsBefore();
+
+    complaints.clear();
+    stage().takePlayer();
+    EXPECT_NE(complaints.find("outside a scene"), complaints.npos);
 }
 
 Routine live(std::string& story) {
@@ -225,7 +233,10 @@ Routine follow(std::string& story) {
 
 TEST_F(ScenesTest, ScenesWaitForWhatThePlayerDoesAndMayTakeItOver) {
     int heard = 0;
-    guide().listen([&](Event, int) { return ++heard > 10; });
+    guide().listen(hub(), [&](Event, int) { return ++heard > 10; });
+    Object& passerBy = layer("world").add("passer-by");
+    guide().listen(passerBy.add<Component>(), [](Event, int) { return true; });
+    passerBy.destroy();
     stage().play(follow(story));
     EXPECT_FALSE(guide().on(Event::Eats));
     EXPECT_FALSE(guide().on(Event::AppOpened, 7));

@@ -110,7 +110,7 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
         const auto name = std::filesystem::relative(file.path(), "assets/places").replace_extension().string();
         if (file.path().extension() != ".xml" || name == "practice") continue;
         SCOPED_TRACE(name);
-        Place& place = hub().MM->obtain(name);
+        Place& place = *hub().MM->obtain(name);
         place.object().show();
         checkPlace(place);
         place.object().destroy();
@@ -157,7 +157,7 @@ TEST_F(PlacesTest, FilesCountCellsAndScriptsCorners) {
         </place>)";
     Templates made({folder.path});
     registerWorldTags(made);
-    Place& yard = hub().MM->obtain("Yard");
+    Place& yard = *hub().MM->obtain("Yard");
     EXPECT_EQ(yard.cell("Seat"), (Cell{3, -9}));
     EXPECT_EQ(yard.spots("Seat").size(), 2u);
     EXPECT_EQ(yard.object().find("Seat")->position(), (Vec2{3.5f, -8.5f}));
