@@ -1,8 +1,6 @@
 #include "creatures/TreeControll.h"
 
-#include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
-#include "economy/ItemAcquireFx.h"
 #include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -11,30 +9,34 @@
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Bag.h"
+#include "hub/floor/Flights.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Things.h"
 #include "world/places/Road30016.h"
 #include "world/player/isPlayerState.h"
 
 namespace {
 
-constexpr int shaking = 11;  // a pose
-
 void putAxeAway() {
     hub().Player_isMe->HandItem->hide();
-    hub().Player_isMe->anim->DownSpeed = 0;
+    hub().Player_isMe->AnimSetting(Stance::Stands);
 }
-void creak() { hub()._audio->effectSetting(1); }
 
 // What hangs in the trees of the road, every second time nothing. It is paid out at home.
 struct Present {
     int& found;
-    int amount, pieces, kind, picture;
+    int amount;
+    Flight flight;
+    int picture, pieces = 1;
 };
-const Present presents[]{{Road30016::EX_Star, 100, 3, 11, 54},
-                         {Road30016::EX_GM, 100'000, 3, 0, 18},
-                         {Road30016::EX_hairTicket, 1, 1, 7, 44},
-                         {Road30016::EX_petAccTicket, 1, 1, 7, 45},
-                         {Road30016::EX_petTicket, 1, 1, 7, 46}};
+const Present presents[]{{Road30016::EX_Star, 100, Flight::Stars, Icon::Star, 3},
+                         {Road30016::EX_GM, 100'000, Flight::Money, Icon::Money, 3},
+                         {Road30016::EX_hairTicket, 1, Flight::Ticket, Emblem::CostumeTicket},
+                         {Road30016::EX_petAccTicket, 1, Flight::Ticket, Emblem::PetCostumeTicket},
+                         {Road30016::EX_petTicket, 1, Flight::Ticket, Emblem::PetTicket}};
+
+bool chickHomeFinished() { return saved().FurData.chickhomeStep >= 2; }
 
 }  // namespace
 
@@ -46,8 +48,6 @@ void TreeControll::bind(Binder& b) { b("ImgTree", ImgTree); }
 
 void TreeControll::shown() { stand(); }
 
-bool& TreeControll::felledThisWeek() const { return saved().FurData.TreeReset.at(*number); }
-
 void TreeControll::stand() {
     felling.stop();
     stopTweens(*ImgTree);
@@ -55,7 +55,7 @@ void TreeControll::stand() {
     ImgTree->setPosition({});
     ImgTree->setRotation(0);
     ImgTree->get<Sprite>().tint.a = 255;
-    ImgTree->setShown(!number || !felledThisWeek());
+    ImgTree->setShown(!number || !saved().FurData.TreeReset.at(*number));
 }
 
 void TreeControll::contactBegan(Collider& other) {
@@ -73,10 +73,10 @@ Routine TreeControll::shake() {
     constexpr double length = 0.35, pause = 0.18;
     for (int i = 1; i <= times; ++i) {
         hub().Player_isMe->itemSetting(axe);
-        hub().Player_isMe->anim->DownSpeed = shaking;
+        hub().Player_isMe->AnimSetting(Stance::Wields);
         const auto swing = [this](float t) { ImgTree->setRotation(7 * std::sin(24 * t)); };
         co_await tween(*ImgTree).number(0, length, length, swing);
-        creak();
+        sfx(Sfx::Click);
         ImgTree->setRotation(0);
         co_await seconds(i < times ? pause : 0.6 * pause);
     }
@@ -85,7 +85,7 @@ Routine TreeControll::shake() {
 Routine TreeControll::fell() {
     co_await shake();
     falls = true;
-    creak();
+    sfx(Sfx::Click);
     putAxeAway();
     const auto turn = [this](float degrees) { ImgTree->setRotation(degrees); };
     co_await tween(*ImgTree).number(0, -90, 0.6, turn, Ease::smoothStep).y(-0.1f, 0.6, Ease::smoothStep);
@@ -97,17 +97,13 @@ Routine TreeControll::fell() {
 
 // Once the chicks' tree house is finished, nobody needs more wood.
 void TreeControll::giveWood() {
-    constexpr int wood = 130, finished = 2, mostOfOneThing = 9999;
-    felledThisWeek() = true;
-    save(saved().FurData);
-    if (saved().FurData.chickhomeStep >= finished) {
+    change(saved().FurData).TreeReset.at(*number) = true;
+    if (chickHomeFinished()) {
         hub().MoneyCont->GetStar(1);
-        return hub().flyingIcons->SpawnItems(1, 11, 54, object(), *hub().PosStar);
+        return fly(Flight::Stars, Icon::Star, object());
     }
-    int& owned = ItemList::ItemDataDic[wood].Num;
-    owned = std::min(owned + 1, mostOfOneThing);
-    save(ItemList::ItemDataDic);
-    hub().flyingIcons->SpawnItems(1, 9, wood, object(), *hub().UI_Bot_iconObj.at(3));
+    addItem(Item::Wood);
+    fly(Flight::Item, Item::Wood, object());
 }
 
 void TreeControll::givePresent() {
@@ -115,6 +111,5 @@ void TreeControll::givePresent() {
     if (drawn >= static_cast<int>(std::size(presents))) return;
     const Present& present = presents[drawn];
     present.found += present.amount;
-    Object& goal = present.pieces > 1 ? *hub().UI_Bot_iconObj.at(3) : *hub().UI_Bot_PhonePivot;
-    hub().flyingIcons->SpawnItems(present.pieces, present.kind, present.picture, object(), goal);
+    fly(present.flight, present.picture, object(), present.pieces);
 }

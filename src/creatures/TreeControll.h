@@ -16,7 +16,6 @@ class TreeControll : public Component {
 
    private:
     void stand();
-    bool& felledThisWeek() const;
 
     Routine fell();
     Routine shake();

@@ -16,10 +16,10 @@ void registerCreatures(ControllCenter& hub) {
     hub._cockroach = hub.manager<Cockroach>();
     hub._rabbitevent = hub.manager<RabbitEvent>();
     constexpr int arenaView = 14;
-    hub.MM->add({.id = 10001,
+    hub.MM->add({.id = PlaceId::Arena,
                  .file = "10001_Acade",
                  .headUp = &HeadUp::nothing,
-                 .music = 0,
+                 .music = Music::Adventure,
                  .mode = isPlayerState::Arena,
                  .view = arenaView,
                  .begin = [] { ::hub().MM->_acade10001->Acade10001Setting(); }});

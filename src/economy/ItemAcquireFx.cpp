@@ -1,51 +1,46 @@
 #include "economy/ItemAcquireFx.h"
 
-#include <fmt/format.h>
-
 #include <numbers>
 
 #include "engine/base/Random.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
+#include "hub/ControllCenter.h"
 
 namespace {
 
-enum class Goal { AsTold, Middle };
+enum class Goal { Bag, Pets, Closet, Info, Gems, Money, Stars, Phone, Middle };  // the first four as on the bottom bar
 struct Kind {
     const char* pictures;
     float size;
-    Goal goal = Goal::AsTold;
+    Goal goal;
 };
 constexpr float icon = 14, item = 40, costume = 50;
-constexpr std::array<Kind, 21> kinds{{{"IconSprite", icon},  // gems
-                                      {"IconSprite", icon},  // money
-                                      {"FoodSprite", item},
-                                      {"Costume/Hair", costume},
-                                      {"Costume/Cos", costume},
-                                      {"Costume/Acc", costume},
-                                      {"Costume/PetAcc", item},
-                                      {"HouseIconSprite", item},  // tickets
-                                      {"BirdSprite", item},
-                                      {"ItemSprite", item},
-                                      {"IconSprite", icon},
-                                      {"IconSprite", icon},  // stars
-                                      {"IconSprite", icon},
-                                      {"IconSprite", icon},
-                                      {"IconSprite", icon, Goal::Middle},  // the first wage
-                                      {"Pet_HeadSprite", item},
-                                      {"IconSprite", icon, Goal::Middle},  // a bill that is paid
-                                      {"HouseIconSprite", costume},
-                                      {"IconSprite", icon},  // eggs
-                                      {"ItemSprite", item},  // from monsters
-                                      {"HouseIconSprite", item}}};
+
+// In the order of Flight
+constexpr std::array<Kind, 21> kinds{{
+    {"IconSprite", icon, Goal::Gems},       {"IconSprite", icon, Goal::Money},
+    {"FoodSprite", item, Goal::Bag},        {"Costume/Hair", costume, Goal::Closet},
+    {"Costume/Cos", costume, Goal::Closet}, {"Costume/Acc", costume, Goal::Closet},
+    {"Costume/PetAcc", item, Goal::Pets},   {"HouseIconSprite", item, Goal::Phone},
+    {"BirdSprite", item, Goal::Info},       {"ItemSprite", item, Goal::Bag},
+    {"IconSprite", icon, Goal::Bag},        {"IconSprite", icon, Goal::Stars},
+    {"IconSprite", icon, Goal::Phone},      {"IconSprite", icon, Goal::Gems},
+    {"IconSprite", icon, Goal::Middle},     {"Pet_HeadSprite", item, Goal::Pets},
+    {"IconSprite", icon, Goal::Middle},     {"HouseIconSprite", costume, Goal::Bag},
+    {"IconSprite", icon, Goal::Bag},        {"ItemSprite", item, Goal::Bag},
+    {"HouseIconSprite", item, Goal::Bag},
+}};
+
+const Kind& kindOf(Flight flight) { return kinds.at(static_cast<int>(flight)); }
 
 Vec2 somewhereNear(Vec2 place, float range) {
     const float angle = dice().real(0, 2 * std::numbers::pi_v<float>), far = range * std::sqrt(dice().real(0, 1));
     return place + Vec2{std::cos(angle), std::sin(angle)} * far;
 }
 
-Routine fly(Ref<Object> flying, Ref<Object> target, Vec2 to) {
+Routine journey(Ref<Object> flying, Ref<Object> target, Vec2 to) {
     constexpr float burst = 10;
     const Vec2 aside = somewhereNear(flying->position(), burst);
     co_await tween(*flying).position(aside, 0.5, Ease::outCubic).then().position(to, 1, Ease::inCubic).inRealTime();
@@ -67,8 +62,24 @@ Object& ItemAcquireFx::freeIcon() {
     return made;
 }
 
-void ItemAcquireFx::SpawnItems(int count, int kind, int uid, Object& from, Object& to) {
-    const auto& [pictures, size, goal] = kinds.at(kind);
+Object& ItemAcquireFx::goalOf(Flight flight) {
+    switch (const Goal goal = kindOf(flight).goal) {
+        case Goal::Gems:
+            return *hub().PosGem;
+        case Goal::Money:
+            return *hub().PosGM;
+        case Goal::Stars:
+            return *hub().PosStar;
+        case Goal::Phone:
+        case Goal::Middle:
+            return *hub().UI_Bot_Phone;
+        default:
+            return *hub().UI_Bot_iconObj.at(static_cast<int>(goal));
+    }
+}
+
+void ItemAcquireFx::SpawnItems(int count, Flight flight, int uid, Object& from, Object& to) {
+    const auto& [pictures, size, goal] = kindOf(flight);
     const Vec2 end = goal == Goal::Middle ? Vec2{} : icons->toWorld().undo(to.worldPosition());
     for (; count > 0; --count) {
         Object& flying = freeIcon();
@@ -76,6 +87,6 @@ void ItemAcquireFx::SpawnItems(int count, int kind, int uid, Object& from, Objec
         flying.get<Image>().show(pictures, uid);
         flying.setWorldPosition(from.worldPosition());
         flying.show();
-        flying.start(fly(flying, to, end));
+        flying.start(journey(flying, to, end));
     }
 }

@@ -6,16 +6,18 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Counting.h"
+#include "hub/floor/Sounds.h"
 #include "life/Calendar.h"
 #include "life/Fees.h"
 #include "quests/GuideBubbles.h"
-#include "ui/effects/AudioControll.h"
 #include "ui/scenes/CStringAni.h"
 
 namespace {
@@ -25,17 +27,11 @@ GoodsData& goods() { return saved().Goodsdata; }
 std::string inRedBelowZero(double amount, const std::string& text) {
     return amount < 0 ? "<color=#FF0000>" + text + "</color>" : text;
 }
-std::string moneyText(double amount) { return inRedBelowZero(amount, MoneyControll::isMoneyControll(amount)); }
-std::string countText(double amount) { return inRedBelowZero(amount, format("{0:n0}", std::round(amount))); }
+std::string counterText(double amount) { return inRedBelowZero(amount, MoneyControll::isMoneyControll(amount)); }
+std::string countText(double amount) { return inRedBelowZero(amount, wholeNumber(amount)); }
 
-// A new count on a text takes the place of the one before.
 Tween count(Text& text, double from, double to, double delay, std::string (*written)(double)) {
-    stopTweens(text.object());
-    Tween counting = tween(text.object());
-    counting.wait(delay).then().number(0, 1, 1, [&text, from, to, written](float part) {
-        text.set(written(part < 1 ? std::round(from + (to - from) * part) : to));
-    });
-    return counting;
+    return countUp(text, from, to, 1, written, delay);
 }
 
 void show(Text& text, std::string words) {
@@ -120,7 +116,7 @@ void MoneyControll::created() {
 
 void MoneyControll::languageChanged() { showMoney(); }
 
-void MoneyControll::showMoney() { show(*TextisMoney, moneyText(goods().Me_isMoney)); }
+void MoneyControll::showMoney() { show(*TextisMoney, counterText(goods().Me_isMoney)); }
 void MoneyControll::showGems() { show(*TextisisGem, countText(goods().Me_isGem)); }
 void MoneyControll::showStars() { show(*TextisisStar, countText(goods().Me_isStar)); }
 
@@ -157,6 +153,12 @@ void MoneyControll::UseMoney(std::int64_t amount) {
     MoneyNotice();
 }
 
+void MoneyControll::spend(Price price) {
+    if (price.currency == RewardKind::Money) return UseMoney(price.amount);
+    change(goods()).*currencyOf(price.currency).held -= static_cast<int>(price.amount);
+    MoneyTextControll();
+}
+
 void MoneyControll::GetGem(int amount) {
     const int before = goods().Me_isGem;
     goods().Me_isGem += amount;
@@ -191,13 +193,13 @@ void MoneyControll::UseStar_NoAnim(int amount) {
 }
 
 void MoneyControll::StartAnimateText(std::int64_t from, std::int64_t to, Text& text) {
-    hub()._audio->effectSetting(0);
+    sfx(Sfx::Coins);
     count(text, static_cast<double>(from), static_cast<double>(to), 1.5, countText);
 }
 
 void MoneyControll::StartAnimateText_GM(double from, double to, Text& text, double delay) {
-    hub()._audio->effectSetting(0);
-    count(text, from, to, delay, moneyText);
+    sfx(Sfx::Coins);
+    count(text, from, to, delay, counterText);
 }
 
 void MoneyControll::MoneyNotice() {

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "engine/scene/Component.h"
+#include "hub/floor/Rewards.h"
 
 class Text;
 
@@ -13,6 +14,8 @@ class MoneyControll : public Component {
     void GetMoney(std::int64_t amount);   // the counter runs up to it
     void GetMoney2(std::int64_t amount);  // the counter shows it at once
     void UseMoney(std::int64_t amount);   // whoever sells something asks before whether there is enough
+
+    void spend(Price price);  // of any currency, just as unasked
 
     void GetGem(int amount);
     void UseGem(int amount);

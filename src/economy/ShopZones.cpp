@@ -2,23 +2,21 @@
 
 #include "economy/SanginControll.h"
 #include "hub/ControllCenter.h"
-#include "ui/dialogs/TrsBG.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "world/player/GameManager.h"
 #include "world/travel/MapManager.h"
 
 namespace {
 
-constexpr int shopWindow = 4;
-
 void counter(const ZoneWords& words) {
     GameManager::GM_->StopCor();
-    hub()._trsBG->TrsBGFirstSetting(shopWindow);
+    openPopup(Popup::Shop);
     hub()._sangin->SanginWindowFirstSetting(words.number());
 }
 void shop(const ZoneWords& words) {
     counter(words);
-    hub()._audio->effectSetting(18);
+    sfx(Sfx::Door);
 }
 
 }  // namespace

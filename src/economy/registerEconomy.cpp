@@ -11,7 +11,7 @@
 #include "hub/Features.h"
 
 void prepareEconomy(ControllCenter& hub) {
-    hub.IG_ = hub.manager<ItemGet>();
+    hub.IG_ = hub.emptyWindow<ItemGet>();
     hub.purchase = hub.manager<PurchaseDialog>();
     hub._sangin = hub.manager<SanginControll>();
 }

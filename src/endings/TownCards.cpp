@@ -4,8 +4,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
-#include "endings/OTLWindow.h"
-#include "hub/ControllCenter.h"
+#include "hub/floor/Cards.h"
 
 namespace {
 
@@ -38,5 +37,5 @@ std::vector<Card> townCards() {
 
 void villageOTLCheck() {
     for (const Card& one : townCards())
-        if (one.counter > one.threshold) hub().OTL_->award(one.card);
+        if (one.counter > one.threshold) award(one.card);
 }

@@ -29,8 +29,12 @@ void PersonFigure::bind(Binder& b) {
 
 // One motion serves for down and both sides.
 void PersonFigure::turnTo(Vec2 way) {
-    anim->vAxisRaw = way.y > std::abs(way.x) ? 1 : -1;
-    anim->DownSpeed = 0;
+    PersonFigure::AnimSetting(way.y > std::abs(way.x) ? Stance::WalksUp : Stance::WalksDown);
+}
+
+void PersonFigure::AnimSetting(Stance stance) {
+    anim->vAxisRaw = wayOf(stance);
+    anim->DownSpeed = motionOf(stance);
 }
 
 void PersonFigure::stand() { anim->vAxisRaw = anim->hAxisRaw = anim->DownSpeed = 0; }
@@ -89,7 +93,7 @@ void PersonFigure::carry(std::string_view family, int number) {
     HandItem->show();
 }
 
-void PersonFigure::EmotionSetting(int icon) {
-    Obj_Emotion->find("Img_EmotionIcon")->get<Sprite>().show("IconSprite", icon);
+void PersonFigure::EmotionSetting(Feeling feeling) {
+    Obj_Emotion->find("Img_EmotionIcon")->get<Sprite>().show("IconSprite", static_cast<int>(feeling));
     Obj_Emotion->show();
 }

@@ -4,7 +4,9 @@
 
 #include "engine/pictures/Pictures.h"
 #include "engine/scene/Animator.h"
+#include "figures/Feeling.h"
 #include "figures/PersonDrawing.h"
+#include "figures/Stance.h"
 #include "figures/Walker.h"
 
 class Sprite;
@@ -23,9 +25,10 @@ class PersonFigure : public Component {
     void carry(std::string_view family, int number);  // "ItemSprite", 2
     void FoodSetting(int food) { carry("FoodSprite", food); }
 
-    void EmotionSetting(int icon);
+    void EmotionSetting(Feeling feeling);
     void EmotionOff() { Obj_Emotion->hide(); }
 
+    virtual void AnimSetting(Stance stance);
     void stand();
 
     Ref<Animator> anim;

@@ -9,6 +9,7 @@
 #include "engine/world/Sprite.h"
 #include "home/GridControll.h"
 #include "home/UseCheck.h"
+#include "hub/floor/Things.h"
 #include "npc/EmtyNPC.h"
 
 namespace {
@@ -48,13 +49,14 @@ void RoomControll::shown() {
 // Timo's stray sits in its box until the player takes it in. Mika keeps her computers as long as her coupon game runs.
 void RoomControll::RoomCheck() {
     static constexpr std::array housemates{7, 10, 8, 9};  // by house
-    constexpr int timo = 7, mika = 10, computer = 5, console = 8;
     const int house = saved().FurData.HouseLV;
     if (_RoomNPC) _RoomNPC->CharacterSetting(housemates.at(house));
     if (!ObjCheckItem) return;
-    const MessageData* thread = MessageList::MessageDataDic.find(timo);
+    const MessageData* thread = MessageList::MessageDataDic.find(Friend::Timo);
     if (house == 0) ObjCheckItem->object().setShown(!thread || !thread->Quest[0]);
-    else ObjCheckItem->show("ItemSprite", saved().NPCInfodata.RegQuest.at(mika) ? console : computer);
+    else
+        ObjCheckItem->show("ItemSprite",
+                           saved().NPCInfodata.RegQuest.at(Friend::Mika) ? Item::GameConsole : Item::Desktop);
 }
 
 GridControll* RoomControll::grid(int kind) const {

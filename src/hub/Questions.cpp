@@ -3,23 +3,27 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/ItemGet.h"
 #include "engine/base/Format.h"
 #include "engine/platform/App.h"
 #include "engine/scene/Object.h"
 #include "home/InfoControll.h"
 #include "home/NewCosInven.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Rewards.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "phone/ProfileSetting.h"
 #include "ui/dialogs/InputControll.h"
 #include "ui/dialogs/NoticeDialog.h"
-#include "ui/effects/AudioControll.h"
 
 namespace {
 
-constexpr int gems = 6, costumeTickets = 10, petTickets = 12, stars = 16;
-
-NoticeDialog::Code present(void (*give)()) { return {.ok = give, .sound = NoticeDialog::warning, .canClose = false}; }
+NoticeDialog::Code present(int gems, int stars, int costumeTickets, int petTickets = 0) {
+    Rewards rewards{Reward::gems(gems), Reward::stars(stars),
+                    Reward::tickets(RewardKind::CostumeTicket, costumeTickets)};
+    if (petTickets > 0) rewards.push_back(Reward::tickets(RewardKind::PetTicket, petTickets));
+    return {.ok = [rewards] { give(rewards); }, .sound = Sfx::Knock, .canClose = false};
+}
 
 bool namePlayer(const std::string& name) {
     saved().Characterdata.Me_Name = name;
@@ -34,7 +38,7 @@ bool namePet(const std::string& name) {
     PetData* pet = PetList::PetDataDic.find(key);
     if (!pet) return false;
     if (std::ranges::any_of(PetList::PetDataDic, [&](auto& other) { return other.second.Name == name; })) {
-        hub().notice->NomalNoticeSetting(NoticeDialog::message, fill(T::S(4), {{"item", T::W(36)}}));
+        tell(fill(T::S(4), {{"item", T::W(36)}}));
         return false;
     }
     pet->Name = name;
@@ -54,28 +58,20 @@ bool nameFriend(const std::string& name) {
 }  // namespace
 
 void addNotices(NoticeDialog& notice) {
-    notice.codes.add(NoticeDialog::message,
-                     {.ok = [] { hub().Fanfare->hide(); }, .sound = NoticeDialog::warning, .canClose = false});
-    notice.codes.add(NoticeDialog::information, {.ok =
-                                                     [] {
-                                                         hub()._audio->effectSetting(1);
-                                                         hub().UI_Bot_All->show();
-                                                     },
-                                                 .sound = NoticeDialog::silent,
-                                                 .canClose = false});
-    notice.codes.add(NoticeDialog::quit, {.ok = [] { app().quit(); }, .close = [] { hub()._audio->effectSetting(1); }});
+    notice.codes.add(Notice::Message, {.ok = [] { hub().Fanfare->hide(); }, .sound = Sfx::Knock, .canClose = false});
+    notice.codes.add(Notice::Information, {.ok =
+                                               [] {
+                                                   sfx(Sfx::Click);
+                                                   hub().UI_Bot_All->show();
+                                               },
+                                           .sound = std::nullopt,
+                                           .canClose = false});
+    notice.codes.add(Notice::Quit, {.ok = [] { app().quit(); }, .close = [] { sfx(Sfx::Click); }});
 
-    // For whoever was away for three days, a week, two weeks or a month
-    notice.codes.add(19, present([] { hub().IG_->give({{gems, 0, 150}, {stars, 54, 300}, {costumeTickets, 44, 3}}); }));
-    notice.codes.add(20, present([] { hub().IG_->give({{gems, 0, 300}, {stars, 54, 600}, {costumeTickets, 44, 6}}); }));
-    notice.codes.add(
-        21, present([] {
-            hub().IG_->give({{gems, 0, 900}, {stars, 54, 1200}, {costumeTickets, 44, 12}, {petTickets, 46, 3}});
-        }));
-    notice.codes.add(
-        22, present([] {
-            hub().IG_->give({{gems, 0, 1800}, {stars, 54, 2400}, {costumeTickets, 44, 12}, {petTickets, 46, 6}});
-        }));
+    notice.codes.add(Notice::BackAfterDays, present(150, 300, 3));
+    notice.codes.add(Notice::BackAfterWeek, present(300, 600, 6));
+    notice.codes.add(Notice::BackAfterFortnight, present(900, 1200, 12, 3));
+    notice.codes.add(Notice::BackAfterMonth, present(1800, 2400, 12, 6));
 }
 
 void addNames(InputControll& input) {

@@ -5,6 +5,7 @@
 #include "hub/Features.h"
 #include "hub/Guide.h"
 #include "hub/Questions.h"
+#include "hub/floor/Telling.h"
 #include "hub/hud/BuffAlert.h"
 #include "hub/hud/BuffOverview.h"
 #include "hub/hud/HeadUpButtons.h"
@@ -77,7 +78,7 @@ void addQuestions(Hub& hub) {
 
 void addBackKey(Hub& hub) {
     auto& states = hub.backKey->states;
-    states.add(BackKey::MainScreen, [&] { hub.notice->NomalNoticeSetting(NoticeDialog::quit, T::S(538)); });
+    states.add(BackKey::MainScreen, [] { notice(Notice::Quit, T::S(538)); });
     states.add(BackKey::TextInput, [&] { hub.InputCont->Btn_Exit(); });
     states.add(BackKey::Inventory, [&] { hub.buttons->Btn_NewInvenOpen(0); });
     states.add(BackKey::SkillUp, [&] { hub.buttons->Btn_OpenSpecUp(); });
@@ -110,7 +111,7 @@ void prepareHub(ControllCenter& hub) {
 }
 
 void registerHub(ControllCenter& hub) {
-    hub._trsBG->panels.add(5, {"hub/buff-alert"});
+    hub._trsBG->panels.add(Popup::Bonuses, {"hub/buff-alert"});
     addNotices(*hub.notice);
     addUpdateNotice(*hub.notice);
     addNames(*hub.InputCont);

@@ -1,10 +1,8 @@
 #include "jobs/AlbaControll2.h"
 
-#include "hub/ControllCenter.h"
-#include "ui/dialogs/TrsBG.h"
+#include "hub/floor/Windows.h"
 
 void AlbaControll2::Btn_buffAlert(int kind) {
-    constexpr int bonuses = 5;
     Alertbuff_kind = kind;
-    hub()._trsBG->TrsBGFirstSetting(bonuses);
+    openPopup(Popup::Bonuses);
 }

@@ -11,8 +11,8 @@
 #include "engine/ui/Text.h"
 #include "farm/PotionControll.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Windows.h"
 #include "quests/GuideBubbles.h"
-#include "ui/dialogs/TrsBG.h"
 
 namespace {
 
@@ -118,7 +118,6 @@ void Calendar::showDue() {
 }
 
 void Calendar::VacationCheck() {
-    constexpr int vacationPlans = 1;
     const bool begins = isNowWeek == 1 && (isNowMonth == 1 || isNowMonth == 7);
-    if (begins && !saved().Characterdata.VacationSelect) hub()._trsBG->TrsBGFirstSetting(vacationPlans);
+    if (begins && !saved().Characterdata.VacationSelect) openPopup(Popup::Vacation);
 }

@@ -5,20 +5,21 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "data/tables/GameTables.h"
+#include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Collider.h"
 #include "figures/PeoplePictures.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
 #include "life/Buffs.h"
 #include "npc/EmotionColl.h"
 #include "npc/TownLooks.h"
+#include "phone/Messages.h"
 
 namespace {
 
 constexpr float scenePace = 4.5f;
-
-int anyOf(std::span<const int> numbers) { return numbers[dice().below(static_cast<int>(numbers.size()))]; }
 
 }  // namespace
 
@@ -35,7 +36,7 @@ void EmtyNPC::configure(const Element& element) {
         if (element.has(kind))
             first = [=, this, number = static_cast<int>(element.number(kind))] {
                 (this->*dress)(number);
-                AnimSetting(v, motion);
+                AnimSetting(stanceOf(v, motion));
             };
 }
 
@@ -55,6 +56,7 @@ void EmtyNPC::CharacterSetting(int friendNumber) {
     myCollider->touchable = false;
     MaskOff();
     wear(friendLook(friendNumber));
+    named = [=] { return Messages::GetNPCName(friendNumber); };
 }
 
 void EmtyNPC::CharacterSetting_Gradu() {
@@ -64,12 +66,12 @@ void EmtyNPC::CharacterSetting_Gradu() {
 }
 
 void EmtyNPC::CharacterSetting_Alba() {
-    constexpr int rosa = 9, cool = 27;
     myCollider->touchable = false;
     Look look = friendLook(NPCNum);
     look.clothes = worn().clothes;
-    if (NPCNum == rosa) look.skin = faceFor(look.skin, cool);
+    if (NPCNum == Friend::Rosa) look.skin = faceFor(look.skin, Face::Cool);
     wear(look);
+    named = [this] { return Messages::GetNPCName(NPCNum); };
 }
 
 // At some jobs people wear what they like.
@@ -84,17 +86,19 @@ void EmtyNPC::CharacterSetting_nomal(int shopkeeper) {
     myCollider->touchable = true;
     DummyNPCNum = shopkeeper;
     wear(shopkeeperLook(shopkeeper));
+    named = [=] { return TextSetting::nomalNPCNameInfo.at(shopkeeper).Name[TextSetting::Langint]; };
 }
 
 void EmtyNPC::CharacterSetting_Instant(int neighbour) {
     myCollider->touchable = true;
     InstNPCNum = neighbour;
     wear(neighbourLook(neighbour));
+    named = [=] { return TextSetting::Txt_InstNPC_Name.at(neighbour); };
 }
 
 void EmtyNPC::CharacterSetting_Ranker(int hair, int costume, int accessory, std::string_view userName) {
-    const bool named = userName.find_first_not_of(" \t\n") != userName.npos;
-    RankerUserName = named ? userName : "Ranker";
+    const bool given = userName.find_first_not_of(" \t\n") != userName.npos;
+    RankerUserName = given ? userName : "Ranker";
     IsPetContestRanker = true;
     NPCNum = DummyNPCNum = InstNPCNum = -2;
     CollStop = false;
@@ -108,32 +112,34 @@ void EmtyNPC::CharacterSetting_Ranker(int hair, int costume, int accessory, std:
 
 void EmtyNPC::DummyFirstSetting(int item) {
     if (item == 0) HandItem->hide();
-    else if (dice().chance(0.5f)) item == 1 ? HanditemSetting(2) : HandItem->show();
-    const int skin = faceFor(dice().below(5) * 100, 5);
-    if (dice().chance(0.5f)) wear({anyOf(DummyHair_M), anyOf(DummyCos_M), 0, skin});
-    else wear({anyOf(DummyHair_F), anyOf(DummyCos_F), 0, skin});
+    else if (dice().chance(0.5f)) item == 1 ? HanditemSetting(Item::Smartphone) : HandItem->show();
+    const int skin = faceFor(dice().below(5) * 100, Face::Plain);
+    if (dice().chance(0.5f)) wear({dice().oneOf(DummyHair_M), dice().oneOf(DummyCos_M), 0, skin});
+    else wear({dice().oneOf(DummyHair_F), dice().oneOf(DummyCos_F), 0, skin});
 }
 
 void EmtyNPC::ParentSetting(int parent) {
     constexpr std::array<Look, 2> parents{{{46, 125, 0, 6}, {50, 132, 0, 6}}};
-    wear(parents.at(parent == 0 ? 0 : 1));
-    AnimSetting(1, -1);
+    const int who = parent == Friend::Mum ? Friend::Mum : Friend::Dad;
+    wear(parents.at(who));
+    named = [=] { return Messages::GetNPCName(who); };
+    AnimSetting(Stance::TurnedAway);
 }
 
 void EmtyNPC::CameraManSetting() {
     wear({.hair = 45, .clothes = 0});
-    carry("IconSprite", 65);
-    AnimSetting(1, -1);
+    carry("IconSprite", Icon::Photos);
+    AnimSetting(Stance::TurnedAway);
 }
 
 // Nobody of the town throws up the arms: they shout where they stand.
-void EmtyNPC::AnimSetting(int v, int motion) {
-    constexpr int shout = 6, talk = 1, shoutingFace = 15;
-    const bool shouts = v == 0 && motion == shout;
-    setFace(shouts ? shoutingFace : -1);
-    anim->vAxisRaw = v;
-    anim->DownSpeed = shouts ? talk : motion;
+void EmtyNPC::AnimSetting(Stance stance) {
+    const bool shouts = stance == Stance::Shouts;
+    setFace(shouts ? Face::Shouting : -1);
+    PersonFigure::AnimSetting(shouts ? Stance::Talks : stance);
 }
+
+std::string EmtyNPC::name() const { return named ? named() : std::string(); }
 
 void EmtyNPC::ItemSetting(int kind, int number) {
     constexpr std::array families{"FoodSprite", "ItemSprite", "ItemSprite2", "HouseIconSprite"};
@@ -141,25 +147,23 @@ void EmtyNPC::ItemSetting(int kind, int number) {
     else HandItem->show();
 }
 
-void EmtyNPC::EmotionSetting2(int icon) {
+void EmtyNPC::EmotionSetting2(Feeling feeling) {
     if (emotionEnd) emotionEnd->cancel();
-    EmotionSetting(icon);
+    EmotionSetting(feeling);
     emotionEnd = object().after(3, [this] { EmotionOff(); });
 }
 
 void EmtyNPC::MoneyGetEmotionSetting() {
-    constexpr int money = 18;
-    EmotionSetting(money);
+    EmotionSetting(Feeling::Tip);
     auto* tip = Obj_Emotion->component<EmotionColl>();
     (tip ? *tip : Obj_Emotion->add<EmotionColl>()).offer();
 }
 
 // A reward that nobody fetched before the next request is gone, and so is its mark.
 void EmtyNPC::InstNPCQuestCheck() {
-    constexpr int present = 10;
     if (!QuestOnNPC) return;
     const int done = saved().Questdata.InstNPCQuest.at(InstNPCNum);
-    if (done > 0 && done % 5 == 0) EmotionSetting(present);
+    if (done > 0 && done % 5 == 0) EmotionSetting(Feeling::Pleased);
     else EmotionOff();
 }
 

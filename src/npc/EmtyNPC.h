@@ -28,13 +28,14 @@ class EmtyNPC : public PersonFigure {
     void DummyFirstSetting(int item);  // some passer-by, perhaps with a thing in the hand
     void ParentSetting(int parent);    // 0 the mother, 1 the father
     void CameraManSetting();
+    std::string name() const;  // of whom it is dressed as
 
-    void AnimSetting(int v, int motion);  // a pose, with the own face
+    void AnimSetting(Stance stance) override;  // with the own face
     void MaskSkinSetting(int number) { setFace(number); }
     void HanditemSetting(int item) { carry("ItemSprite", item); }
     void ItemSetting(int kind, int number);
-    void EmotionSetting2(int icon);  // for three seconds
-    void MoneyGetEmotionSetting();   // a tip for the player, to be tapped
+    void EmotionSetting2(Feeling feeling);  // for three seconds
+    void MoneyGetEmotionSetting();          // a tip for the player, to be tapped
 
     // All end when it has arrived, or at once when no way leads there.
     Routine MovePath(Cell target);
@@ -53,5 +54,6 @@ class EmtyNPC : public PersonFigure {
     RoutineOf<bool> walkTo(Cell target, WayRules rules, float speed);
 
     std::shared_ptr<Object::Call> emotionEnd;
+    std::function<std::string()> named;
     std::function<void()> first;  // how its place shows it
 };

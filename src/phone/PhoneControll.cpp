@@ -3,10 +3,9 @@
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
-#include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/OpenWindow.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Sounds.h"
 
 namespace {
 
@@ -43,7 +42,7 @@ Object* PhoneControll::window(int app) {
 }
 
 void PhoneControll::btn_GoApp(int app) {
-    hub()._audio->effectSetting(1);
+    sfx(Sfx::Click);
     Object* next = window(app);
     if (!next) return logError("not built: app " + std::to_string(app));
     for (auto& icon : RealAppList->children()) icon->setShown(apps.find(appOf(*icon)));
@@ -56,7 +55,7 @@ void PhoneControll::btn_GoApp(int app) {
 }
 
 void PhoneControll::_Exit() {
-    hub()._audio->effectSetting(1);
+    sfx(Sfx::Click);
     guide().on(Event::PhoneClosed);
     object().hide();
     StartPhone = false;

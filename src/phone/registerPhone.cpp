@@ -1,9 +1,10 @@
-#include "economy/ItemGet.h"
-#include "endings/OTLWindow.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/floor/Cards.h"
+#include "hub/floor/Rewards.h"
+#include "hub/floor/Things.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/ProfileSetting.h"
@@ -27,9 +28,12 @@ void registerPhone(ControllCenter& hub) {
     hub.ticketUse = hub.manager<TicketPanel>();
 
     constexpr int parcel = 117, housemate = 131;  // after what the phone's own guides say
-    hub.stage->after(parcel, [&hub] { hub.IG_->give({{3, 47, 3}, {3, 48, 3}, {3, 49, 3}}); });
-    hub.stage->after(housemate, [&hub] {
-        hub.OTL_->award(122);
-        hub.OTL_->showWaiting();
+    hub.stage->after(parcel, [] {
+        give({Reward::item(Item::LovePotion, 3), Reward::item(Item::SuperLovePotion, 3),
+              Reward::item(Item::EpicLovePotion, 3)});
+    });
+    hub.stage->after(housemate, [] {
+        award(122);
+        showCards();
     });
 }

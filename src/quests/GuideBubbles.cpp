@@ -71,7 +71,7 @@ constexpr int zombieComes = 16, zombie = 30;
 void fillBubble(TalkNotice& bubble, int number) {
     const Guide& guide = guides[number];
     bubble.object().get<Box>().wear("urgent", guide.urgent);
-    bubble.FirstSetting(number == zombieComes ? 0 : TalkNotice::saidByBird, zombie, guide.line(guide.sentence));
+    bubble.FirstSetting(number == zombieComes ? Bubble::AtHome : Bubble::Bird, zombie, guide.line(guide.sentence));
 }
 
 }  // namespace

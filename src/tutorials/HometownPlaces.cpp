@@ -2,7 +2,7 @@
 
 #include "data/texts/T.h"
 #include "hub/ControllCenter.h"
-#include "hub/hud/Popups.h"
+#include "hub/floor/Telling.h"
 #include "npc/EmtyNPC.h"
 #include "tutorials/Tutorial2.h"
 #include "ui/scenes/Stage.h"
@@ -28,12 +28,11 @@ void comeHome(std::optional<int> way) {
 }
 void meetMother() { hub().MM->_Myhome->_npcMom->myCollider->touchable = true; }
 void lookAroundAtHome() {
-    constexpr int chick = 140;
     meetMother();
-    hub().popups->SpawnObject(3, chick, T::S(1007));
+    birdSays(T::S(1007));
 }
 
-PlaceEntry hometown(int id, std::string start, void (*arrange)(), void (*begin)()) {
+PlaceEntry hometown(PlaceId id, std::string start, void (*arrange)(), void (*begin)()) {
     return {.id = id,
             .file = "30001_Home",
             .start = std::move(start),
@@ -43,7 +42,7 @@ PlaceEntry hometown(int id, std::string start, void (*arrange)(), void (*begin)(
 }
 
 Routine askWhetherHome() {
-    if (co_await stage().ask({T::W(550), T::W(493)}) == 0) hub().MM->VillageCheck(30012);
+    if (co_await stage().ask({T::W(550), T::W(493)}) == 0) hub().MM->VillageCheck(PlaceId::HometownByRoad);
 }
 void askHome(const ZoneWords&) {
     GameManager::GM_->StopCor();
@@ -53,8 +52,8 @@ void askHome(const ZoneWords&) {
 }  // namespace
 
 void addHometownPlaces(MapManager& places) {
-    places.add(hometown(30001, "Start", [] { comeHome(0); }, meetMother));
-    places.add(hometown(30012, "Start", [] { comeHome(1); }, lookAroundAtHome));
-    places.add(hometown(30015, "Start_Gate", [] { comeHome({}); }, lookAroundAtHome));
+    places.add(hometown(PlaceId::Hometown, "Start", [] { comeHome(0); }, meetMother));
+    places.add(hometown(PlaceId::HometownByRoad, "Start", [] { comeHome(1); }, lookAroundAtHome));
+    places.add(hometown(PlaceId::HometownByGate, "Start_Gate", [] { comeHome({}); }, lookAroundAtHome));
     places.zones.add("ask-home", askHome);  // whether the player would like to see the parents
 }

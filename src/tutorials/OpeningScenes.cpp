@@ -2,15 +2,15 @@
 
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
 #include "hub/hud/NeedBars.h"
 #include "hub/start/NewGame.h"
 #include "hub/start/TapToStart.h"
 #include "ui/scenes/CStringAni.h"
-#include "ui/scenes/ScreenFade.h"
 
 // The title comes out of the dark as long as the story runs.
 Routine beginStory() {
-    co_await hub().Panel_Black->FadeIn();
+    co_await toBlack();
     hub().title->OpenMainPage();
     leaveOutOpeningScenes();
 }

@@ -16,10 +16,10 @@
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
 #include "hub/PlayerName.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "hub/start/ScreenFit.h"
 #include "tutorials/OpeningScenes.h"
-#include "ui/dialogs/NoticeDialog.h"
-#include "ui/effects/AudioControll.h"
 #include "ui/portraits/isMeState.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"
@@ -27,8 +27,6 @@
 #include "world/player/isPlayerState.h"
 
 namespace {
-
-void click() { hub()._audio->effectSetting(1); }
 
 void mark(const std::vector<Ref<Box>>& options, int chosen) {
     for (auto& option : options) option->wear("chosen", option == options[chosen]);
@@ -41,7 +39,7 @@ void Tutorial0::bind(Binder& b) {
     b("Img_text_SelectLang", Img_text_SelectLang);
     for (int i = 0; i < static_cast<int>(Img_text_SelectLang.size()); ++i)
         b("Img_text_SelectLang" + std::to_string(i), [this, i] {
-            click();
+            sfx(Sfx::Click);
             mark(Img_text_SelectLang, lang = i);
         });
     b("NextSet_Lang", &Tutorial0::NextSet_Lang);
@@ -83,7 +81,7 @@ void Tutorial0::destroyed() {
 }
 
 void Tutorial0::NextSet_Lang() {
-    click();
+    sfx(Sfx::Click);
     TextSetting::ChangeLanguage(lang);
     scene().tellAll(&Component::languageChanged);
     saved().Settingdata.Lang = TextSetting::Lang;
@@ -94,7 +92,7 @@ void Tutorial0::NextSet_Lang() {
 
 void Tutorial0::Btn_SetName_OK() {
     const PlayerName name(text_Input_LN->text());
-    if (name.text.empty()) return hub().notice->NomalNoticeSetting(2, T::S(10) + "\n" + T::S(21));
+    if (name.text.empty()) return tell(T::S(10) + "\n" + T::S(21));
     saved().Characterdata.Me_Name = name.text;
     saved().Goodsdata.Me_isMoney = 5'000'000;
     save(saved().Characterdata);
@@ -111,14 +109,14 @@ void Tutorial0::SetLook() {
 }
 
 void Tutorial0::select(int look) {
-    click();
+    sfx(Sfx::Click);
     mark(Img_Look, HairNum = look);
 }
 
 void Tutorial0::Btn_LookOk() {
     MyHairList::MyHairDataDic.clear();
     MyHairList::MyHairDataDic[HairNum] = {.Rank = 1, .Color = HairNum};
-    click();
+    sfx(Sfx::Click);
     text_coc->set("<span class=\"alert\">[" + T::W(494) + "]</span><br/>" + T::S(722));
     turnTo(3);
 }
@@ -130,6 +128,6 @@ void Tutorial0::FinishTuto0(bool puppy) {
     save(saved().Characterdata);
     save(saved().Settingdata);
     hub().outfit->PlayerCostumeSetting();
-    hub()._audio->effectSetting(12);
+    sfx(Sfx::Fanfare);
     hub().object().start(beginStory());
 }

@@ -31,7 +31,7 @@ void meetClub() {
     hub().MM->_club->NPCFirstSetting(room);
 }
 
-PlaceEntry lecture(int id, std::string file) {
+PlaceEntry lecture(PlaceId id, std::string file) {
     return {.id = id,
             .file = std::move(file),
             .headUp = nullptr,
@@ -45,11 +45,11 @@ PlaceEntry lecture(int id, std::string file) {
 }  // namespace
 
 void addUniversityPlaces(MapManager& places) {
-    places.add(lecture(5000, "5000_Class_H"));
-    places.add(lecture(5001, "5001_Class_E"));
-    places.add(lecture(5002, "5002_Class_A"));
-    places.add(lecture(5003, "5003_Class_L"));
-    places.add({.id = 5004,
+    places.add(lecture(PlaceId::HumanitiesClass, "5000_Class_H"));
+    places.add(lecture(PlaceId::ScienceClass, "5001_Class_E"));
+    places.add(lecture(PlaceId::ArtsClass, "5002_Class_A"));
+    places.add(lecture(PlaceId::LiberalArtsClass, "5003_Class_L"));
+    places.add({.id = PlaceId::ExamHall,
                 .file = "5004_Exam",
                 .headUp = &HeadUp::nothing,
                 .music = {},
@@ -57,12 +57,12 @@ void addUniversityPlaces(MapManager& places) {
                 .sky = PlaceEntry::skyInTown,
                 .arrange = sitExam,
                 .begin = [] { hub().MM->object().start(hub().MM->_class_L->StartMotion(4)); }});
-    places.add({.id = 5005,
+    places.add({.id = PlaceId::AlchemyClub,
                 .file = "5004_Exam",
                 .headUp = &HeadUp::alchemyClub,
                 .sky = PlaceEntry::skyInTown,
                 .arrange = meetClub<1>});
-    places.add({.id = 5006,
+    places.add({.id = PlaceId::MysteryClub,
                 .file = "5004_Exam",
                 .headUp = &HeadUp::mysteryClub,
                 .sky = PlaceEntry::skyInTown,

@@ -29,13 +29,13 @@ Routine meet() {
     friendly = stage().enter({1, 5});
     friendly->CharacterSetting(timo);
     co_await hub().Panel_Black->FadeOut();
-    friendly->AnimSetting(0, 1);
+    friendly->AnimSetting(Stance::Talks);
     say({T::S(334), T::S(985)}, question);
 }
 
 Routine ask() {
-    friendly->AnimSetting(0, 0);
-    friendly->EmotionSetting(82);
+    friendly->AnimSetting(Stance::Stands);
+    friendly->EmotionSetting(Feeling::Puzzled);
     const int answer = co_await stage().ask({T::S(195), T::S(196)});
     say({T::S(answer == 0 ? 1040 : 1163)}, goodbye);
 }

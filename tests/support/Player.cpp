@@ -348,9 +348,10 @@ void Player::place(const Words& words) {
         ::saved().FurData.HouseLV = id;
         return hub().MM->HouseFirstSetting();
     }
-    hub().MM->VillageCheck(id);
+    hub().MM->VillageCheck(PlaceId{id});
     run(5);  // which it takes
-    if (const int there = hub().MM->NowPlace_->Num_Room; there != id) fail(fmt::format("the player is in {}", there));
+    if (const int there = static_cast<int>(hub().MM->NowPlace_->Num_Room); there != id)
+        fail(fmt::format("the player is in {}", there));
 }
 
 // Into the house of this level, as if it had just been bought

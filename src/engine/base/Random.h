@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <random>
+#include <ranges>
 #include <utility>
 #include <vector>
 
@@ -14,7 +15,31 @@ class Random {
     int below(int top) { return between(0, top); }
     int between(int lowest, int top);  // never the top itself; the lowest when there is nothing between
     float real(float lowest, float highest);
-    bool chance(float share) { return real(0, 1) < share; }
+    bool chance(float likely) { return real(0, 1) < likely; }
+
+    // Any entry of a list that isn't empty
+    template <std::ranges::random_access_range List>
+    auto oneOf(const List& list) {
+        return std::ranges::begin(list)[below(static_cast<int>(std::ranges::size(list)))];
+    }
+    template <class T>
+    T oneOf(std::initializer_list<T> list) {
+        return list.begin()[below(static_cast<int>(list.size()))];
+    }
+
+    // The position of one of the weights, each as likely as it is heavy
+    template <std::ranges::range Weights = std::initializer_list<double>>
+    int weighted(const Weights& weights) {
+        double left = 0;
+        for (double weight : weights) left += weight;
+        left *= share();
+        int position = 0;
+        for (double weight : weights) {
+            if ((left -= weight) < 0) return position;
+            ++position;
+        }
+        return position - 1;
+    }
 
     template <class T>
     void shuffle(std::vector<T>& list) {
@@ -23,6 +48,8 @@ class Random {
     }
 
    private:
+    double share() { return static_cast<double>(source() >> 11) * 0x1p-53; }  // below 1
+
     std::mt19937_64 source;
 };
 

@@ -9,11 +9,11 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
 #include "jobs/AlbaControll2.h"
 #include "life/Buffs.h"
 #include "life/Calendar.h"
 #include "ui/dialogs/TrsBG.h"
-#include "ui/effects/AudioControll.h"
 
 namespace {
 
@@ -121,7 +121,7 @@ void BuffAlert::bind(Binder& b) {
 
 void BuffAlert::shown() {
     open.emplace(BackKey::BonusWindow);
-    hub()._audio->effectSetting(1);
+    sfx(Sfx::Click);
     for (std::size_t i = 0; i < sources.size(); ++i) {
         Lines lines(AlbaControll2::Alertbuff_kind);
         sources[i](lines);

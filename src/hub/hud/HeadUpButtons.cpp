@@ -10,6 +10,9 @@
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/OpenWindow.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
+#include "hub/floor/Windows.h"
 #include "jobs/AlbaControll2.h"
 #include "life/Calendar.h"
 #include "life/SpecUpControll.h"
@@ -17,13 +20,10 @@
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/dialogs/TrsBG.h"
-#include "ui/effects/AudioControll.h"
 #include "university/Grades.h"
 #include "university/UniversityControll.h"
 
 namespace {
-
-void click() { hub()._audio->effectSetting(1); }
 
 void open(Object& window, BackKey state) {
     if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet();  // its feature is still to come
@@ -31,17 +31,13 @@ void open(Object& window, BackKey state) {
     OpenWindow::hold(window, state, OpenWindow::Player::Rests);
 }
 
-void warn(std::string text) {
-    hub().ObjSimpleNotice->SimpleNoticeSetting(std::move(text), SimpleNotice::warning, true);
-}
-
 // The first need that is low, if there is one
 void warnOfNeeds() {
     const StatData& needs = saved().StatData;
     constexpr float low = 30;
-    if (needs.St_isHungry < low) warn(T::S(30));
-    else if (needs.St_isFun < low) warn(T::S(31));
-    else if (needs.St_isClean < low) warn(T::S(32));
+    if (needs.St_isHungry < low) refuse(T::S(30));
+    else if (needs.St_isFun < low) refuse(T::S(31));
+    else if (needs.St_isClean < low) refuse(T::S(32));
 }
 
 }  // namespace
@@ -85,12 +81,12 @@ void HeadUpButtons::Btn_OpenDummyPhone() {
 void HeadUpButtons::Btn_GoUniversity(int subject) {
     Object& menu = hub().Uni_->object();
     const Calendar& date = *hub().calendar;
-    if (date.vacation() || date.examWeek()) return warn(T::S(542));
-    click();
+    if (date.vacation() || date.examWeek()) return refuse(T::S(542));
+    sfx(Sfx::Click);
     if (menu.shown()) return menu.hide();
     open(menu, BackKey::UniversityMenu);
     if (!guide().on(Event::UniversityOpened)) {
-        if (saved().StatData.isEnergy < 60) warn(fill(T::S(1), {{"item", T::W(35)}}));
+        if (saved().StatData.isEnergy < 60) refuse(fill(T::S(1), {{"item", T::W(35)}}));
         else warnOfNeeds();
     }
     hub().Uni_->UniMenuSetting(subject);
@@ -98,36 +94,33 @@ void HeadUpButtons::Btn_GoUniversity(int subject) {
 
 void HeadUpButtons::Btn_GoAlba2() {
     Object& list = hub().Alba2_->object();
-    click();
+    sfx(Sfx::Click);
     if (list.shown()) return list.hide();
     open(list, BackKey::JobList);
     if (!guide().on(Event::JobsOpened)) warnOfNeeds();
 }
 
 void HeadUpButtons::Btn_InfoOpen() {
-    constexpr int infoWindow = 9;
-    if (hub()._trsBG->TrsBGFirstSetting(infoWindow)) open(hub()._trsBG->object(), BackKey::InfoWindow);
+    if (openPopup(Popup::Info)) open(hub()._trsBG->object(), BackKey::InfoWindow);
 }
 
 void HeadUpButtons::Btn_QuestOpen() {
-    constexpr int questWindow = 15;
-    if (hub()._trsBG->TrsBGFirstSetting(questWindow)) open(hub()._trsBG->object(), BackKey::QuestWindow);
+    if (openPopup(Popup::Quests)) open(hub()._trsBG->object(), BackKey::QuestWindow);
 }
 
 void HeadUpButtons::Btn_BirdSetting() {
-    constexpr int birds = 0;
     Object& chooser = hub()._getpanel->object();
     if (chooser.shown()) return chooser.hide();
     chooser.show();
     hub().Info->NowBirdCosNum = saved().Characterdata.Cos_isBird;
-    hub()._getpanel->GetPanelSetting(birds);
+    hub()._getpanel->GetPanelSetting(ChooserKind::BirdLook);
 }
 
 void HeadUpButtons::Btn_NewInvenOpen(int panel) {
     Object& bag = hub().inventory->object();
     if (bag.shown()) {
         bag.hide();
-        return click();
+        return sfx(Sfx::Click);
     }
     open(bag, BackKey::Inventory);
     hub().inventory->open(panel);

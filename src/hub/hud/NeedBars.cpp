@@ -9,11 +9,11 @@
 #include "engine/ui/Text.h"
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
-#include "hub/hud/Popups.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "life/Buffs.h"
 #include "life/Calendar.h"
 #include "life/SkyControll.h"
-#include "ui/effects/AudioControll.h"
 #include "university/Grades.h"
 
 namespace {
@@ -53,7 +53,7 @@ void NeedBars::StatuPlusSetting(int need, float plus) {
     const Kind& kind = kinds.at(need);
     float& value = needs().*kind.value;
     const float most = this->*kind.most;
-    hub()._audio->effectSetting(2);
+    sfx(Sfx::Pling);
     if (need == Energy) value += plus;
     else if (value < most) value = std::min(value + plus, most);
     save(saved().StatData);
@@ -63,14 +63,14 @@ void NeedBars::StatuPlusSetting(int need, float plus) {
         _cor.stop();
         _cor = start(Cor_StatuPlusSetting(need, sum));
         if (value <= most)
-            hub().popups->SpawnObject(0, kind.icon, fill(T::S(122), {{"kind", T::W(kind.word)}, {"num", sum}}));
+            bubble(Bubble::AtHome, kind.icon, fill(T::S(122), {{"kind", T::W(kind.word)}, {"num", sum}}));
     }
     EnergySetting();
     isStateBarSetting();
 }
 
 void NeedBars::StatuPlusSetting2(float plus) {
-    hub()._audio->effectSetting(2);
+    sfx(Sfx::Pling);
     needs().isEnergy += plus;
     showEnergy();
 }

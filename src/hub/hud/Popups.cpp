@@ -14,8 +14,6 @@
 
 namespace {
 
-constexpr int smallTalk = 0;
-
 // Bubbles that come at the same moment stand together; a later one clears them away.
 void clearOlder(Object& strip) {
     for (auto& child : strip.children())
@@ -58,14 +56,14 @@ void Popups::created() {
     strips = {{{home, 3}, {job, 2}, {side, 5}, {side, 7}}};
 }
 
-void Popups::SpawnObject(int kind, int icon, std::string text) {
-    const auto& [place, lifetime] = strips.at(kind);
+void Popups::SpawnObject(Bubble kind, int icon, std::string text) {
+    const auto& [place, lifetime] = strips.at(static_cast<int>(kind));
     if (!place->shown()) return;
-    if (kind == smallTalk) {
+    if (kind == Bubble::AtHome) {
         if (!saved().Settingdata.Setting_SmallTalk) return;
         clearOlder(*place);
     }
-    if (kind == TalkNotice::saidByBird && isSaid(*place, text)) return;  // the player runs to and fro
+    if (kind == Bubble::Bird && isSaid(*place, text)) return;  // the player runs to and fro
     Object& bubble = freeBubble(*place);
     bubble.get<TalkNotice>().FirstSetting(kind, icon, std::move(text));
     bubble.toFront();

@@ -4,12 +4,13 @@
 
 #include "engine/base/Registry.h"
 #include "engine/scene/Component.h"
+#include "hub/floor/Windows.h"
 
 // Shows how a shift, a lecture or a game went. Whoever opens it says which kind it is, and what follows its OK.
 class ResultPanel : public Component {
    public:
-    Registry<int, std::function<void()>> kinds{"kind of result"};
-    int Kind_Result = 0;
+    Registry<ResultKind, std::function<void()>> kinds{"kind of result"};
+    ResultKind Kind_Result = ResultKind::Shift;
 
     void Exit_Result();
 

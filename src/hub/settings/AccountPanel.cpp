@@ -6,6 +6,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Telling.h"
 #include "ui/dialogs/SimpleNotice.h"
 
 namespace {
@@ -41,5 +42,5 @@ void AccountPanel::GoogleLoginComplete() {
 
 void AccountPanel::Btn_UIDCopy() {
     device().copy(cloudUserId());
-    hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(378), SimpleNotice::information, true);
+    toast(T::W(378));
 }

@@ -12,12 +12,12 @@
 #include "engine/ui/Switch.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
 #include "ui/effects/AudioControll.h"
 
 namespace {
 
 SettingData& settings() { return saved().Settingdata; }
-void click() { hub()._audio->effectSetting(1); }
 
 struct Option {
     bool SettingData::* value;
@@ -34,7 +34,7 @@ constexpr std::array<Option, 6> options{
      {&SettingData::Setting_RandomBird},
      {&SettingData::Setting_Cockroach, true, [] { hub()._cockroach->CocStartSetting(); }},
      {&SettingData::Buff_SpeedOff, false}}};
-constexpr int music = 0;
+constexpr int musicSwitch = 0;
 
 constexpr std::array frameRates{30, 60, 25};
 
@@ -75,7 +75,7 @@ void SettingControll::showOptions() {
 // Music that begins needs no click before it.
 void SettingControll::toggle(int number) {
     const Option& option = options[number];
-    if (number != music) click();
+    if (number != musicSwitch) sfx(Sfx::Click);
     settings().*option.value = !(settings().*option.value);
     save(settings());
     option.changed();
@@ -85,7 +85,7 @@ void SettingControll::toggle(int number) {
 void SettingControll::showLanguage() { choose(Img_Lang, TextSetting::Langint); }
 
 void SettingControll::LangSetting(int language) {
-    click();
+    sfx(Sfx::Click);
     TextSetting::ChangeLanguage(language);
     settings().Lang = TextSetting::Lang;
     save(settings());

@@ -8,7 +8,10 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "hub/floor/Acting.h"
 #include "hub/floor/OpenWindow.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
 #include "hub/start/NewGame.h"
 #include "life/Buffs.h"
@@ -20,8 +23,6 @@
 #include "quests/Quests.h"
 #include "tutorials/FeatureTutorials.h"
 #include "ui/dialogs/NoticeDialog.h"
-#include "ui/effects/AudioControll.h"
-#include "ui/scenes/ScreenFade.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
@@ -39,7 +40,7 @@ void arriveAtHome() {
     hub().MoneyCont->MoneyTextControll();
     hub().needs->isStateBarSetting();
     hub().calendar->VacationIconSetting();
-    hub()._audio->SoundSetting(2);
+    music(Music::Home);
 }
 
 // The guide shows the head-up display piece by piece.
@@ -59,7 +60,7 @@ Routine firstDay() {
     co_await seconds(2);
     room.show();
     co_await hub().tutorials->Cor_TutoRoomSetting(0);
-    co_await hub().Panel_Black->FadeOut();
+    co_await fromBlack();
 }
 
 // The phone lies open at the notice board, as soon as it has one. The back key belongs to the home behind it.
@@ -75,9 +76,12 @@ void showNews() {
 
 // Whoever was away for days finds a present, the larger the longer it was.
 void welcomeBack(int days) {
-    constexpr std::pair<int, int> presents[]{{30, 22}, {14, 21}, {7, 20}, {3, 19}};
-    for (auto [least, notice] : presents)
-        if (days >= least) return hub().notice->NomalNoticeSetting(notice, T::S(443));
+    constexpr std::pair<int, Notice> presents[]{{30, Notice::BackAfterMonth},
+                                                {14, Notice::BackAfterFortnight},
+                                                {7, Notice::BackAfterWeek},
+                                                {3, Notice::BackAfterDays}};
+    for (auto [least, code] : presents)
+        if (days >= least) return notice(code, T::S(443));
 }
 
 bool awayForVacation() {
@@ -100,9 +104,9 @@ Routine usualDay() {
 
     if (awayForVacation()) {
         GameManager::GM_->UseFur = false;
-        hub().MM->VillageCheck(30001);
+        hub().MM->VillageCheck(PlaceId::Hometown);
     } else {
-        co_await hub().Panel_Black->FadeOut();
+        co_await fromBlack();
         GameManager::GM_->UseFur = false;
         GameManager::GM_->MovingSetting();
         hub()._cockroach->CocStartSetting();
@@ -111,8 +115,7 @@ Routine usualDay() {
     hub().Player_Bird->object().show();
     hub().Player_Bird->object().setPosition(hub().Player_isMe->object().position() + Vec2{0, 2});
     const bool present = hub().notice->object().shown();  // which no bad news may cover
-    if (!present && !PlayTimeControll::NetworkCheck())
-        hub().notice->NomalNoticeSetting(NoticeDialog::message, T::S(278) + "\n\n" + T::S(279));
+    if (!present && !PlayTimeControll::NetworkCheck()) tell(T::S(278) + "\n\n" + T::S(279));
 }
 
 }  // namespace
@@ -124,6 +127,6 @@ Routine enterGame() {
         co_return;
     }
     hub()._admanager->StartSetting();
-    if (guide().on(Event::Started)) co_await hub().Panel_Black->FadeOut();
+    if (guide().on(Event::Started)) co_await fromBlack();
     else co_await usualDay();
 }

@@ -12,9 +12,9 @@
 #include "engine/ui/Text.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
 #include "hub/start/TapToStart.h"
 #include "npc/EmtyNPC.h"
-#include "ui/effects/AudioControll.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/CameraController.h"
 #include "world/player/GameManager.h"
@@ -27,7 +27,7 @@ void MainPage::bind(Binder& b) {
 }
 
 void MainPage::CorStart() {
-    hub()._audio->SoundSetting(0);
+    music(Music::Adventure);
     background = std::exchange(camera().background, {80, 111, 244});
     npc->CharacterSetting_nomal(0);
     player->wear(hub().Player_isMe->worn());
@@ -70,10 +70,10 @@ Routine MainPage::talk() {
     const std::string name = asName(saved().Characterdata.Me_Name);
     for (;;) {
         say(npc->object(), fill(T::S(99), {{"name", name}}));
-        npc->AnimSetting(0, 1);
+        npc->AnimSetting(Stance::Talks);
         co_await seconds(turn);
         say(player->object(), T::S(100));
-        npc->AnimSetting(0, 0);
+        npc->AnimSetting(Stance::Stands);
         co_await seconds(turn);
     }
 }

@@ -12,13 +12,13 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Sounds.h"
 #include "hub/start/EnterGame.h"
 #include "hub/start/MainPage.h"
 #include "hub/start/ScreenFit.h"
 #include "hub/start/VersionSheet.h"
 #include "quests/Quests.h"
-#include "ui/effects/AudioControll.h"
-#include "ui/scenes/ScreenFade.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 
@@ -59,14 +59,14 @@ Routine TapToStart::AutoClickTapStartButton() {
 }
 
 void TapToStart::Btn_TaptoStart() {
-    hub()._audio->effectSetting(12);
+    sfx(Sfx::Fanfare);
     object().hide();
     hub().object().start(Cor_TaptoStart());
 }
 
 // Whatever goes wrong on the way, the player is back here and can try again.
 Routine TapToStart::Cor_TaptoStart() {
-    co_await hub().Panel_Black->FadeIn();
+    co_await toBlack();
     if (Main30003) Main30003->destroy();
     try {
         co_await enterGame();

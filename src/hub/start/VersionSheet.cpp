@@ -10,13 +10,12 @@
 #include "engine/platform/App.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Web.h"
-#include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "hub/start/Version.h"
 #include "ui/dialogs/NoticeDialog.h"
 
 namespace {
-
-constexpr int updateNotice = 31;
 
 // The value of the first row with this key. Commas and tabs part the cells.
 std::string valueOf(std::string_view key, std::string_view sheet) {
@@ -34,7 +33,7 @@ void demand(const std::string& version) {
     if (CompareVersions(Device::appVersion(), version) >= 0)
         return logInfo("✅ 내 버전이 최신이므로 강제 업데이트 없음");
     logInfo("⛔ 내 버전이 더 낮음 → 강제 업데이트 창 표시");
-    hub().notice->NomalNoticeSetting(updateNotice, T::S(605) + "\n" + T::S(606));
+    notice(Notice::Update, T::S(605) + "\n" + T::S(606));
 }
 
 }  // namespace
@@ -45,7 +44,7 @@ void addUpdateNotice(NoticeDialog& notice) {
         if (const std::string page = buildSetting("storePage"); !page.empty()) device().open(page);
         app().quit();
     };
-    notice.codes.add(updateNotice, {.ok = update, .sound = NoticeDialog::warning, .canClose = false, .stays = true});
+    notice.codes.add(Notice::Update, {.ok = update, .sound = Sfx::Knock, .canClose = false, .stays = true});
 }
 
 std::string Clean(std::string_view cell) {

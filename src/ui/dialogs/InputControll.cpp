@@ -4,10 +4,9 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
-#include "hub/ControllCenter.h"
 #include "hub/PlayerName.h"
-#include "ui/dialogs/NoticeDialog.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 
 void InputControll::bind(Binder& b) {
     b("text_Input", text_Input);
@@ -22,23 +21,20 @@ void InputControll::InputSetting(int asked, std::string question) {
     kind = asked;
     text_extext->set(question.empty() ? T::S(10) : std::move(question));
     text_Input->set("");
-    hub()._audio->effectSetting(1);
+    sfx(Sfx::Click);
     object().show();
     text_Input->open();
 }
 
 void InputControll::Btn_OK() {
-    const auto refuse = [](std::string why) {
-        hub().notice->NomalNoticeSetting(NoticeDialog::message, std::move(why));
-    };
     const Kind& asked = *kinds.find(kind);
     const PlayerName name(text_Input->text());
-    if (name.tooLong() && !asked.anyLength) return refuse(T::S(283));
-    if (name.text.empty() && !asked.mayBeEmpty) return refuse(T::S(10) + "\n" + T::S(21));
+    if (name.tooLong() && !asked.anyLength) return tell(T::S(283));
+    if (name.text.empty() && !asked.mayBeEmpty) return tell(T::S(10) + "\n" + T::S(21));
     if (asked.take(name.text)) Btn_Exit();
 }
 
 void InputControll::Btn_Exit() {
-    hub()._audio->effectSetting(1);
+    sfx(Sfx::Click);
     object().hide();
 }

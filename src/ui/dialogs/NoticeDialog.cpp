@@ -3,7 +3,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Sounds.h"
 #include "world/player/GameManager.h"
 
 void NoticeDialog::bind(Binder& b) {
@@ -18,12 +18,12 @@ const NoticeDialog::Code& NoticeDialog::code() const {
     return known ? *known : plain;
 }
 
-void NoticeDialog::NomalNoticeSetting(int number, std::string text) {
+void NoticeDialog::NomalNoticeSetting(Notice number, std::string text) {
     if (object().shown() && code().stays) return;
     _nowNomalNotice_num = number;
     TextContent->set(std::move(text));
     ImgNoticeExitBtn->setShown(code().canClose);
-    if (code().sound != silent) hub()._audio->effectSetting(code().sound);
+    if (code().sound) sfx(*code().sound);
     object().show();
 }
 
@@ -40,7 +40,7 @@ void NoticeDialog::NomalNotice_Exit() {
 }
 
 void NoticeDialog::handBack() {
-    hub()._audio->effectSetting(1);
+    sfx(Sfx::Click);
     hub().UI_Bot_All->show();
     GameManager::GM_->Statu_MovingSetting();
 }

@@ -5,8 +5,8 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "hub/ControllCenter.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Things.h"
 
 void SimpleNotice::bind(Binder& b) {
     b("ObjPopup", ObjPopup);
@@ -14,16 +14,16 @@ void SimpleNotice::bind(Binder& b) {
     b("text_content", text_content);
 }
 
-void SimpleNotice::SimpleNoticeSetting(std::string text, int icon, bool sounds) {
+void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds) {
     flow.stop();
     text_content->set(std::move(text));
-    picture->show("HouseIconSprite", icon);
-    if (sounds) hub()._audio->effectSetting(icon == warning ? 5 : 1);
+    picture->show("HouseIconSprite", emblem);
+    if (sounds) sfx(emblem == Emblem::Warning ? Sfx::Knock : Sfx::Click);
     object().show();
     flow = start(SNFlow());
 }
 
-void SimpleNotice::tellNotYet() { SimpleNoticeSetting(T::W(296), warning, true); }
+void SimpleNotice::tellNotYet() { SimpleNoticeSetting(T::W(296), Emblem::Warning, true); }
 
 Routine SimpleNotice::SNFlow() {
     constexpr float depth = 45, speed = 150;

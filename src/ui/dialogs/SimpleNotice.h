@@ -8,9 +8,7 @@
 // the place of the old.
 class SimpleNotice : public Component {
    public:
-    static constexpr int warning = 52, information = 56;  // their usual pictures, of HouseIconSprite
-
-    void SimpleNoticeSetting(std::string text, int icon, bool sounds);
+    void SimpleNoticeSetting(std::string text, int emblem, bool sounds);
     void tellNotYet();  // what was tapped waits for its feature
 
     void bind(Binder& b) override;

@@ -11,8 +11,8 @@ void TalkNotice::bind(Binder& b) {
     b("Text_content", Text_content);
 }
 
-void TalkNotice::FirstSetting(int kind, int icon, std::string text) {
-    const bool bird = kind == saidByBird;
+void TalkNotice::FirstSetting(Bubble kind, int icon, std::string text) {
+    const bool bird = kind == Bubble::Bird;
     Img_icon->object().get<Box>().setSize(bird ? Vec2{36, 36} : Vec2{14, 14});
     if (bird) Img_icon->show("BirdSprite", saved().Characterdata.Cos_isBird);
     else Img_icon->show("IconSprite", icon);

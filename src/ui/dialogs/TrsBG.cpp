@@ -6,10 +6,10 @@
 #include "hub/ControllCenter.h"
 #include "ui/dialogs/SimpleNotice.h"
 
-bool TrsBG::TrsBGFirstSetting(int number) {
+bool TrsBG::TrsBGFirstSetting(Popup number) {
     const Panel* known = panels.find(number);
     if (!known) {
-        logError(fmt::format("not built: pop-up panel {}", number));
+        logError("not built: " + panels.describe(number));
         hub().ObjSimpleNotice->tellNotYet();
         return false;
     }

@@ -6,10 +6,11 @@
 
 #include "engine/base/Registry.h"
 #include "engine/scene/Component.h"
+#include "hub/floor/Windows.h"
 
 // The panels that lie over the place behind a veil. Each is made when it is first needed; the feature that owns it says
 // from which template:
-//     hub._trsBG->panels.add(9, {"info", [&](Object& panel) { hub.Info = panel.get<InfoControll>(); }});
+//     hub._trsBG->panels.add(Popup::Info, {"info", [&](Object& panel) { hub.Info = panel.get<InfoControll>(); }});
 class TrsBG : public Component {
    public:
     struct Panel {
@@ -17,13 +18,13 @@ class TrsBG : public Component {
         std::function<void(Object&)> made = nullptr;
         std::string veil = "Transparent_Purple";
     };
-    Registry<int, Panel> panels{"pop-up panel"};
+    Registry<Popup, Panel> panels{"pop-up panel"};
 
     // Says whether there is such a panel.
-    bool TrsBGFirstSetting(int panel);
+    bool TrsBGFirstSetting(Popup panel);
 
     void hidden() override;  // they all go with it
 
    private:
-    std::map<int, Ref<Object>> made;
+    std::map<Popup, Ref<Object>> made;
 };

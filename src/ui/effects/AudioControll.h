@@ -1,23 +1,24 @@
 #pragma once
 
 #include "engine/scene/Object.h"
+#include "hub/floor/Sounds.h"
 
 enum class Source;
 
-// The game's music and effects by their numbers; -1 stops what plays. Effect 1 is the tap, 5 a refusal, 12 a start.
+// The channels of music and effects. Most features need only the verbs of hub/floor/Sounds.h.
 class AudioControll : public Component {
    public:
-    void SoundSetting(int music);
-    void effectSetting(int effect);
-    void BotUISetting(int effect);
-    void BotUISetting2(int effect);
-    void effectSettingOnly(int effect);  // as long as it sounds, no other effect does
+    void SoundSetting(Music tune);
+    void effectSetting(Sfx effect);
+    void BotUISetting(Sfx effect);
+    void BotUISetting2(Sfx effect);
+    void effectSettingOnly(Sfx effect);  // as long as it sounds, no other effect does
     void PhoneNote();
 
     void muteAsSet();  // what the player switched off in the settings
 
    private:
-    void play(Source source, int effect);
+    void play(Source source, Sfx effect);
 
     bool SoundNow = false;  // such an effect sounds
     std::shared_ptr<Object::Call> soundEnd;

@@ -3,7 +3,9 @@
 #include "data/save/DataManager.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Image.h"
+#include "figures/Feeling.h"
 #include "figures/PeoplePictures.h"
+#include "hub/floor/Things.h"
 #include "npc/TownLooks.h"
 
 void HEAD::HeadSetting(int kind, int hair, int accessory, int skin, int icon) {
@@ -18,7 +20,7 @@ void HEAD::MyHead() {
 }
 
 void HEAD::NPCHead(int uid) {
-    constexpr int lastGrownUp = 5, grownUp = 6, friendly = 5;
     const Look look = friendLook(uid);
-    HeadSetting(0, look.hair, look.accessory, faceFor(look.skin, uid <= lastGrownUp ? grownUp : friendly), 0);
+    HeadSetting(0, look.hair, look.accessory,
+                faceFor(look.skin, uid <= Friend::ProfSaffron ? Face::GrownUp : Face::Plain), 0);
 }

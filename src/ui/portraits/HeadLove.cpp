@@ -13,6 +13,7 @@
 #include "engine/ui/Text.h"
 #include "engine/ui/Theme.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
 #include "phone/Messages.h"
 #include "phone/ProfileSetting.h"
 #include "ui/portraits/HEAD.h"
@@ -62,9 +63,8 @@ void HeadLove::HeadSetting(int who, int uid, float love) {
     Bar_love->part = (love - most) / 1000;
     Bar_love->object().setShown(sweetheart);
 
-    constexpr int lastGrownUp = 5;
-    int level = subject > lastGrownUp ? Messages::GetLoveText(static_cast<int>(love))
-                                      : Messages::GetLoveText_notFirend(static_cast<int>(love));
+    int level = subject > Friend::ProfSaffron ? Messages::GetLoveText(static_cast<int>(love))
+                                              : Messages::GetLoveText_notFirend(static_cast<int>(love));
     if (sweetheart)
         level = std::ranges::find_if(sweetheartLevels, [&](auto& one) { return love - most >= one.first; })->second;
     const std::string name = who == Me ? asName(saved().Characterdata.Me_Name) : hub().messages->GetNPCName(uid);

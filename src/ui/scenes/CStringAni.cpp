@@ -8,14 +8,12 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
 #include "tutorials/ScreenGuides.h"
-#include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 
 namespace {
-
-constexpr int click = 1;
 
 // A letter of Korean is a whole syllable.
 double secondsPerLetter() { return TextSetting::Langint == 0 ? 0.01 : 0.005; }
@@ -65,7 +63,7 @@ Running CStringAni::CstringTextSetting_Tuto(Lines lines, int code) {
 // What follows begins on the stage, when the panel is gone: nothing that runs here would outlast it.
 Routine CStringAni::tell(Lines lines, int code) {
     for (int line = 0; line < std::ssize(lines); ++line) {
-        if (line > 0) hub()._audio->effectSetting(click);
+        if (line > 0) sfx(Sfx::Click);
         if (frame == Tuto) showHint(*Img_TutoBtn, code, line);
         hub().Panel_Black->uncover();
         said = spoken(lines[line]);
@@ -74,7 +72,7 @@ Routine CStringAni::tell(Lines lines, int code) {
         read = false;
         co_await until([this] { return read; });
     }
-    hub()._audio->effectSetting(click);
+    sfx(Sfx::Click);
     object().hide();
     stage().follow(code);
 }
@@ -93,7 +91,7 @@ void CStringAni::Btn_NextText() {
 }
 
 void CStringAni::Btn_ClickSkip() {
-    hub()._audio->effectSetting(click);
+    sfx(Sfx::Click);
     const auto skip = onSkip;
     skip();
 }

@@ -9,16 +9,14 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
-#include "ui/dialogs/SimpleNotice.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"
 
 namespace {
 
 constexpr float usual = 10, large = 15, huge = 20;
-
-void playTick() { hub()._audio->effectSetting(15); }
 
 std::string nonsense() {
     static constexpr std::string_view signs =
@@ -71,7 +69,7 @@ void RealSelect::bind(Binder& b) {
 void RealSelect::Btn_0(int answer) {
     if (chosen != -1) return;
     chosen = answer;
-    playTick();
+    sfx(Sfx::Ping);
     for (int i = 0; i < std::ssize(Arrow); ++i) Arrow[i]->setShown(i == answer);
 }
 
@@ -99,8 +97,7 @@ RoutineOf<bool> RealSelect::askOnDate(Answers answers, int right) {
     ContentText[chosen]->setSize(large);
     co_await seconds(2);
     const bool liked = chosen == right;
-    hub().ObjSimpleNotice->SimpleNoticeSetting(T::S(liked ? 847 : 848),
-                                               liked ? SimpleNotice::information : SimpleNotice::warning, true);
+    liked ? toast(T::S(847)) : refuse(T::S(848));
     co_await seconds(3);
     co_return liked;
 }
@@ -115,7 +112,7 @@ Routine RealSelect::askInVain(Answers answers) {
     co_await seconds(0.5);
     for (int i = 0; i < std::ssize(answers); ++i) {
         write(i, T::S(204), huge);
-        playTick();
+        sfx(Sfx::Ping);
         co_await seconds(0.5);
     }
     co_await seconds(0.5);
@@ -126,6 +123,6 @@ Routine RealSelect::garble(int answer) {
         write(answer, nonsense(), usual);
         co_await seconds(0.1);
     }
-    playTick();
+    sfx(Sfx::Ping);
     write(answer, T::S(204), usual);
 }

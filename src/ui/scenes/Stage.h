@@ -16,14 +16,12 @@ class Sprite;
 //         isPlayerState& player = stage().takePlayer();
 //         player.object().setPosition({-5, 6});
 //         const Ref<EmtyNPC> timo = stage().enter({-2.5f, 6.5f});
-//         timo->CharacterSetting(7);
+//         timo->CharacterSetting(Friend::Timo);
 //         stage().look(15);
-//         co_await hub().Panel_Black->FadeOut();
-//         timo->AnimSetting(0, 1);
-//         co_await stage().talk(Messages::GetNPCName(7), {line, another});
-//         player.EmotionSetting(82);
-//         co_await seconds(3);
-//         if (co_await stage().ask({yes, no}) == 0) hub().IG_->give({{food, 46, 1}});
+//         co_await fromBlack();
+//         co_await says(timo, {line, another});
+//         co_await feels(player, Feeling::Puzzled, 3);
+//         if (co_await stage().ask({yes, no}) == 0) give({Reward::food(46)});
 //         co_await timo->MovePath2({6, 5});
 //     }
 class Stage : public Component {

@@ -5,12 +5,11 @@
 #include "engine/base/Random.h"
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Sounds.h"
 #include "jobs/StoreControll.h"
 #include "npc/EmtyNPC.h"
-#include "phone/Messages.h"
-#include "ui/effects/AudioControll.h"
 #include "ui/scenes/CStringAni.h"
-#include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
@@ -39,47 +38,37 @@ void emptyCafe() {
     cafe.WithNPC->CostumeSetting_Alba(0);
 }
 
-Routine says(int speaker, std::string line) {
-    const auto [first, second] = couple();
-    guest(speaker).AnimSetting(0, 1);
-    co_await stage().talk(hub().messages->GetNPCName(speaker == 0 ? first : second), {std::move(line)});
-    guest(speaker).AnimSetting(0, 0);
-}
-
 void seatCouple() {
-    constexpr int blush = 31;
     emptyCafe();
     hub().outfit->PlayerCostumeSetting();
-    hub().Player_isMe->anim->vAxisRaw = 1;
-    hub().Player_isMe->anim->DownSpeed = -1;
+    hub().Player_isMe->AnimSetting(Stance::TurnedAway);
     hub().MM->sendAway();
     const auto [first, second] = couple();
     for (auto [friendNumber, x] : {std::pair(first, 4.5f), {second, 5.5f}}) {
         const Ref<EmtyNPC> one = hub().MM->invite(friendNumber, {x, -3});
-        one->AnimSetting(0, 0);
-        if (dice().chance(0.5f)) one->MaskSkinSetting(blush);
+        one->AnimSetting(Stance::Stands);
+        if (dice().chance(0.5f)) one->MaskSkinSetting(Face::Shy);
     }
 }
 
 Routine tellNews() {
-    constexpr int surprise = 82, joy = 79;
     isPlayerState& player = *hub().Player_isMe;
     co_await seconds(3);
-    co_await says(0, any(591));
-    player.EmotionSetting(surprise);
+    co_await says(guest(0), {any(591)});
+    player.EmotionSetting(Feeling::Puzzled);
     co_await seconds(3);
-    co_await says(1, any(594));
-    hub()._audio->effectSetting(5);
-    player.EmotionSetting(joy);
+    co_await says(guest(1), {any(594)});
+    sfx(Sfx::Knock);
+    player.EmotionSetting(Feeling::Surprise);
     co_await seconds(3);
-    co_await says(0, any(597));
+    co_await says(guest(0), {any(597)});
 
     EndingRank& ending = *hub().Ending_;
     if (++ending.CurrentCoupleIndex < static_cast<int>(ending.MutualLoverKeys.size())) {
-        hub().MM->VillageCheck(11001);
+        hub().MM->VillageCheck(PlaceId::EndingCafe);
         co_return;
     }
-    co_await hub().Panel_Black->FadeIn();
+    co_await toBlack();
     hub().MM->sendAway();
     player.stand();
     co_await seconds(1);
@@ -93,7 +82,7 @@ Routine tellNews() {
 
 void addEndingCafe(MapManager& places) {
     constexpr int cafeView = 13;
-    places.add({.id = 11001,
+    places.add({.id = PlaceId::EndingCafe,
                 .file = "Job/Job0",
                 .headUp = &HeadUp::nothing,
                 .music = {},

@@ -5,6 +5,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "npc/EmtyNPC.h"
 #include "phone/Messages.h"
@@ -22,8 +23,7 @@ void layOut() {
 }
 template <Road30004::Area area>
 void layOutCave() {
-    constexpr int blaster = 32;
-    hub().Player_isMe->WeaponSetting(blaster);
+    hub().Player_isMe->WeaponSetting(Item::Blaster);
     layOut<area>();
 }
 void shoot() { hub().MM->ShootStart(); }
@@ -33,17 +33,16 @@ void huntAliens() {
     shoot();
 }
 void inviteNora() {
-    constexpr int nora = 6;
-    hub().MM->invite(nora, {12.5f, -5.5f})->AnimSetting(0, 1);
+    hub().MM->invite(Friend::Nora, {12.5f, -5.5f})->AnimSetting(Stance::Talks);
     layOut<Road30004::NorasRequest>();
 }
 
-PlaceEntry glade(int id, void (*arrange)(), const HeadUp& headUp, isPlayerState::Mode mode, void (*begin)()) {
+PlaceEntry glade(PlaceId id, void (*arrange)(), const HeadUp& headUp, isPlayerState::Mode mode, void (*begin)()) {
     return {.id = id,
             .file = "30004_Road",
             .start = "Start_Glade",
             .headUp = &headUp,
-            .music = 0,
+            .music = Music::Adventure,
             .mode = mode,
             .arrange = arrange,
             .begin = begin};
@@ -51,7 +50,6 @@ PlaceEntry glade(int id, void (*arrange)(), const HeadUp& headUp, isPlayerState:
 
 // Nora knows which mushrooms are out, and what else comes with the weather.
 void mushroomNews(const ZoneWords&) {
-    constexpr int nora = 6;
     const auto& items = TextSetting::Txt_Item_Lang;
     const bool rested = Road30004::isRested();
     std::vector<std::string> lines{
@@ -62,29 +60,32 @@ void mushroomNews(const ZoneWords&) {
     const int weather = saved().Characterdata.isWeather;
     if (weather == 1) lines.push_back(T::S(584));
     if (weather == 2) lines.push_back(T::S(583));
-    stage().talk(hub().messages->GetNPCName(nora), std::move(lines));
+    stage().talk(hub().messages->GetNPCName(Friend::Nora), std::move(lines));
 }
 
 }  // namespace
 
 void addForestPlaces(MapManager& places) {
-    places.add({.id = 30004,
+    places.add({.id = PlaceId::ForestRoad,
                 .file = "30004_Road",
                 .headUp = &HeadUp::road,
-                .music = 0,
+                .music = Music::Adventure,
                 .arrange = layOut<Road30004::FromTown>});
-    places.add({.id = 30013,
+    places.add({.id = PlaceId::ForestFromHometown,
                 .file = "30004_Road",
                 .start = "Start_Far",
                 .headUp = &HeadUp::road,
-                .music = 0,
+                .music = Music::Adventure,
                 .arrange = layOut<Road30004::FromHometown>});
-    places.add(glade(30005, layOutCave<Road30004::AlienHunt>, HeadUp::nothing, isPlayerState::Sword, huntAliens));
-    places.add(glade(30006, layOut<Road30004::PetMeadow>, HeadUp::road, isPlayerState::Outdoors, nullptr));
-    places.add(glade(30007, inviteNora, HeadUp::nothing, isPlayerState::Outdoors, nullptr));
-    places.add(glade(30008, layOutCave<Road30004::FirstCave>, HeadUp::cave, isPlayerState::Sword, shoot));
-    places.add(glade(30009, layOutCave<Road30004::SecondCave>, HeadUp::cave, isPlayerState::Sword, shoot));
-    places.add(glade(30010, layOutCave<Road30004::ThirdCave>, HeadUp::cave, isPlayerState::Sword, shoot));
-    places.add(glade(30011, layOutCave<Road30004::LastCave>, HeadUp::cave, isPlayerState::Sword, shoot));
+    places.add(glade(PlaceId::JellyLanding, layOutCave<Road30004::AlienHunt>, HeadUp::nothing, isPlayerState::Sword,
+                     huntAliens));
+    places.add(glade(PlaceId::PetMeadow, layOut<Road30004::PetMeadow>, HeadUp::road, isPlayerState::Outdoors, nullptr));
+    places.add(glade(PlaceId::MushroomGlade, inviteNora, HeadUp::nothing, isPlayerState::Outdoors, nullptr));
+    places.add(
+        glade(PlaceId::MushlingCave, layOutCave<Road30004::FirstCave>, HeadUp::cave, isPlayerState::Sword, shoot));
+    places.add(glade(PlaceId::JellyCave, layOutCave<Road30004::SecondCave>, HeadUp::cave, isPlayerState::Sword, shoot));
+    places.add(
+        glade(PlaceId::SnowmanCave, layOutCave<Road30004::ThirdCave>, HeadUp::cave, isPlayerState::Sword, shoot));
+    places.add(glade(PlaceId::ZombieCave, layOutCave<Road30004::LastCave>, HeadUp::cave, isPlayerState::Sword, shoot));
     places.zones.add("mushroom-news", mushroomNews);
 }

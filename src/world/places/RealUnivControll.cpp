@@ -43,7 +43,7 @@ void RealUnivControll::welcomeFreshers() {
     for (std::size_t i = 0; i < NPC.size(); ++i) {
         NPC[i]->object().setWorldPosition(places.at(i));
         NPC[i]->myCollider->touchable = true;
-        if (first && (i == 0 || i == 3 || i == 5)) NPC[i]->AnimSetting(1, -1);
+        if (first && (i == 0 || i == 3 || i == 5)) NPC[i]->AnimSetting(Stance::TurnedAway);
     }
 }
 
@@ -56,10 +56,10 @@ Routine RealUnivControll::StartMotion(int fooduid, int portions) {
     hall_food->object().show();
     GameManager::GM_->StopCor();
     co_await GameManager::GM_->MoveTargetPos(object().get<Place>().cell("hall_seat"));
-    player.anim->DownSpeed = 1;
+    player.AnimSetting(Stance::Talks);
     co_await seconds(3);
     hall_food->object().hide();
-    player.anim->DownSpeed = 0;
+    player.AnimSetting(Stance::Stands);
 
     const FoodTableData& food = TextSetting::FoodInfo.at(fooduid);
     const std::array needs{food.Hungry, food.Fun, food.Clean, food.Energy};

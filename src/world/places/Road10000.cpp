@@ -55,9 +55,8 @@ void Road10000::created() {
 
 void Road10000::shown() {
     constexpr std::size_t tux = 2;
-    constexpr int gamesFace = 7;
     closeRooms();
-    NPC_Acadenomal.at(1)->MaskSkinSetting(gamesFace);
+    NPC_Acadenomal.at(1)->MaskSkinSetting(Face::Beaming);
     BorderLine_lo->setShown(hub().PC_->ReviewQuestCheck);
     pet_Tux->object().setShown(!saved().Questdata.QpetEat.at(tux));
     PetCenter_PetSetting();

@@ -10,12 +10,14 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "npc/EmtyNPC.h"
 #include "pets/PetDummy.h"
 #include "phone/Messages.h"
-#include "ui/dialogs/SimpleNotice.h"
-#include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 #include "world/places/HuntDisplay.h"
@@ -27,8 +29,6 @@
 
 namespace {
 
-constexpr int yellow = 37, blue = 38, green = 50, red = 51;  // mushrooms, as items
-
 isPlayerState& player() { return *hub().Player_isMe; }
 EmtyNPC& nora() { return *hub().MM->_EmtyObj.at(0); }
 
@@ -36,10 +36,10 @@ EmtyNPC& nora() { return *hub().MM->_EmtyObj.at(0); }
 
 int Road30004::seasonMushroom() {
     const int month = hub().calendar->isNowMonth;
-    return month >= 3 && month <= 8 ? yellow : blue;
+    return month >= 3 && month <= 8 ? Item::YellowMushroom : Item::BlueMushroom;
 }
 bool Road30004::isRested() { return saved().StatData.isEnergy > 100; }
-int Road30004::energyMushroom() { return isRested() ? green : red; }
+int Road30004::energyMushroom() { return isRested() ? Item::GreenMushroom : Item::RedMushroom; }
 
 void Road30004::bind(Binder& b) {
     b("Forest", Forest);
@@ -148,7 +148,7 @@ Routine Road30004::AlienStart() {
 
 Routine Road30004::DecreaseBarOverTime() {
     constexpr int length = 30;
-    hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(25) + "!!", SimpleNotice::information, true);
+    toast(T::W(25) + "!!");
     for (int left = length; left >= 0; --left) {
         hub().hunt->showTime(left, length);
         co_await seconds(1);
@@ -159,40 +159,37 @@ Routine Road30004::DecreaseBarOverTime() {
 
 // The player brings Nora 25 mushrooms, and something follows them.
 Routine Road30004::helpNora() {
-    constexpr int needed = 25, surprise = 82, fear = 69, joy = 79, laugh = 14;
-    const std::string name = hub().messages->GetNPCName(6);
-    const auto bothFeel = [](int icon, int sound) {
-        nora().EmotionSetting(icon);
-        player().EmotionSetting(icon);
-        hub()._audio->effectSetting(sound);
+    constexpr int needed = 25;
+    const std::string name = hub().messages->GetNPCName(Friend::Nora);
+    const auto bothFeel = [](Feeling feeling, Sfx sound) {
+        nora().EmotionSetting(feeling);
+        player().EmotionSetting(feeling);
+        sfx(sound);
     };
     co_await stage().talk(name, {T::S(585), T::S(586), T::S(587)});
-    nora().AnimSetting(1, 3);
+    nora().AnimSetting(Stance::BusyTurnedAway);
     co_await until([this] { return YellowMushroomEx + BlueMushroomEx + GreenMushroomEx + RedMushroomEx >= needed; });
 
     const TapBlock watching;
-    co_await hub().Panel_Black->FadeIn();
+    co_await toBlack();
     GameManager::GM_->StopCor();
     player().object().setWorldPosition(object().get<Place>().spot("Start_Glade"));
-    nora().AnimSetting(0, 0);
-    co_await hub().Panel_Black->FadeOut();
-    nora().AnimSetting(0, 1);
-    co_await stage().talk(name, {T::S(588), T::S(589)});
-
-    nora().AnimSetting(0, 0);
+    nora().AnimSetting(Stance::Stands);
+    co_await fromBlack();
+    co_await says(nora(), {T::S(588), T::S(589)});
     DummyEventMon->object().show();
-    bothFeel(surprise, 3);
+    bothFeel(Feeling::Puzzled, Sfx::Pop);
     co_await seconds(1);
     DummyEventMon->isStop = DummyEventMon->_deadHandled = false;
     co_await DummyEventMon->MovePath2({11, -8});
     DummyEventMon->object().hide();
-    bothFeel(fear, 3);
+    bothFeel(Feeling::Speechless, Sfx::Pop);
     co_await seconds(1);
-    nora().MaskSkinSetting(laugh);
-    bothFeel(joy, 6);
+    nora().MaskSkinSetting(Face::Surprised);
+    bothFeel(Feeling::Surprise, Sfx::SadSlide);
     co_await seconds(1);
 
-    saved().NPCInfodata.RegQuest.at(6) = true;
+    saved().NPCInfodata.RegQuest.at(Friend::Nora) = true;
     save(saved().NPCInfodata);
     hub().travel->Btn_Tohome();
 }

@@ -3,9 +3,8 @@
 #include "data/texts/T.h"
 #include "engine/platform/WallClock.h"
 #include "engine/scene/Binder.h"
-#include "hub/ControllCenter.h"
-#include "hub/hud/Popups.h"
-#include "ui/dialogs/SimpleNotice.h"
+#include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
 
 void Road30016::bind(Binder& b) {
     b("Obj5", Obj5);
@@ -18,5 +17,5 @@ void Road30016::shown() {
     const bool may = today.month() == std::chrono::May, december = today.month() == std::chrono::December;
     Obj5->setShown(may);
     Obj12->setShown(december);
-    if (may || december) hub().popups->SpawnObject(2, SimpleNotice::information, T::S2(may ? 33 : 5));
+    if (may || december) bubble(Bubble::Outdoors, Icon::Wave, T::S2(may ? 33 : 5));
 }

@@ -7,16 +7,13 @@
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
 #include "life/Buffs.h"
 #include "ui/dialogs/WeaponItemSetting.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 
-namespace {
-
-constexpr int blaster = 32, blasterFromFront = 18, guitar = 128, fishingRod = 129;
-
-}  // namespace
+namespace {}  // namespace
 
 void isPlayerState::bind(Binder& b) {
     PersonFigure::bind(b);
@@ -45,9 +42,9 @@ void isPlayerState::AccSetting(int accessory) {
 }
 
 void isPlayerState::UseItemSetting(int item) {
-    if (item == guitar) HandItem2->show();
-    if (item != fishingRod) return;
-    sword->show("ItemSprite", fishingRod);
+    if (item == Item::Guitar) HandItem2->show();
+    if (item != Item::FishingRod) return;
+    sword->show("ItemSprite", Item::FishingRod);
     Img_Sword->show();
 }
 
@@ -81,7 +78,7 @@ void isPlayerState::WeaponModeFalse() {
 void isPlayerState::aim(Direction direction) {
     shootDirection = direction;
     const bool sideways = direction == Left || direction == Right;
-    sword->show("ItemSprite", sideways ? blaster : blasterFromFront);
+    sword->show("ItemSprite", sideways ? Item::Blaster : Item::BlasterFront);
     sword->order = direction == Up ? hiddenByBody : beforeBody;
     Img_Sword->setScale({direction == Left ? -1.f : 1.f, 1});
     Img_Sword->show();
@@ -99,8 +96,7 @@ void isPlayerState::endWalk() {
     stand();
     if (MyMode == Arena) aim(Down);
     if (MyMode == Sword && shootDirection == Up) {
-        anim->vAxisRaw = 1;
-        anim->DownSpeed = -1;
+        AnimSetting(Stance::TurnedAway);
     }
 }
 
@@ -120,7 +116,7 @@ void isPlayerState::plainLook() {
     if (MyMode == Sword) return Img_Sword->show();
     Img_Sword->hide();
     if (MyMode == Instrument) MyMode = Home;
-    if (MyMode == Busking) hub()._weaponList->BtnItem(guitar);
+    if (MyMode == Busking) hub()._weaponList->BtnItem(Item::Guitar);
 }
 
 void isPlayerState::contactBegan(Collider& other) {

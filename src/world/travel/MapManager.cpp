@@ -16,14 +16,15 @@
 #include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
 #include "jobs/StoreControll.h"
 #include "life/Calendar.h"
 #include "npc/EmtyNPC.h"
 #include "npc/LoveDateManager.h"
 #include "npc/NPCWalk.h"
-#include "ui/dialogs/SimpleNotice.h"
-#include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 #include "university/Class_L.h"
@@ -81,7 +82,7 @@ void MapManager::showSky(std::optional<Vec2> place) {
     Obj_Sky->setShown(place.has_value());
 }
 
-void MapManager::VillageCheck(int id, std::optional<Vec2> start) {
+void MapManager::VillageCheck(PlaceId id, std::optional<Vec2> start) {
     if (const auto* entry = entries.find(id)) change(enter(**entry, start));
 }
 
@@ -96,13 +97,13 @@ void MapManager::change(Routine routine) {
 Routine MapManager::enter(const PlaceEntry& entry, std::optional<Vec2> start) {
     const Ref<Place> place = obtain(entry.file);
     const Vec2 arrival = start ? *start : place->spot(entry.start);
-    co_await hub().Panel_Black->FadeIn();
+    co_await toBlack();
     show(*place, arrival);
     place->Num_Room = entry.id;
     hub().Player_isMe->MyMode = entry.mode;
     hub()._cockroach->StopSetting();
     showSky(entry.sky);
-    if (entry.music) hub()._audio->SoundSetting(*entry.music);
+    if (entry.music) music(*entry.music);
     GameManager::CameraStop = entry.view != PlaceEntry::following;
     if (LoveDateManager::NowLoveDateMode >= dating) {
         HeadUp::nothing.show();
@@ -113,9 +114,8 @@ Routine MapManager::enter(const PlaceEntry& entry, std::optional<Vec2> start) {
     if (entry.headUp) entry.headUp->show();
     if (entry.arrange) Scene::guard(&place->object(), entry.arrange);  // an error leaves nobody in the dark
     co_await seconds(1);
-    co_await hub().Panel_Black->FadeOut();
-    if (!guide().on(Event::PlaceEntered, entry.id) && entry.greeting)
-        hub().ObjSimpleNotice->SimpleNoticeSetting(T::W(entry.greeting), SimpleNotice::information, true);
+    co_await fromBlack();
+    if (!guide().on(Event::PlaceEntered, static_cast<int>(entry.id)) && entry.greeting) toast(T::W(entry.greeting));
     if (entry.begin) entry.begin();
 }
 
@@ -141,7 +141,7 @@ void MapManager::ShootStart() { GameManager::GM_->object().start(Bullet::AutoSho
 
 void MapManager::RoomCheck(int house) {
     home = obtain(houseFile(house));
-    home->Num_Room = house;
+    home->Num_Room = homeIn(house);
     NowRoom_ = home->object().get<RoomControll>();
     NowRoom_->RoomCheck();
     hub().guests->InviteNPCFigureGet();
@@ -180,7 +180,7 @@ void MapManager::replaceHome(int house) {
 Routine MapManager::Cor_AlbaCheck(int job) {
     const Ref<Place> store = obtain(fmt::format("Job/Job{}", job));
     _NowStore = store->object().get<StoreControll>();
-    co_await hub().Panel_Black->FadeIn();
+    co_await toBlack();
     showSky(PlaceEntry::skyAtWork);
     NowPlace_->object().hide();
     store->object().show();
@@ -194,10 +194,10 @@ Routine MapManager::Cor_AlbaCheck(int job) {
     hub().Player_Bird->joinPlayer();
     _NowStore->Num_NowAlba = job;
     _NowStore->AlbaFirstSetting(job);
-    co_await hub().Panel_Black->FadeOut();
+    co_await fromBlack();
 }
 
-void MapManager::EndingMapCheck(int classroom) {
+void MapManager::EndingMapCheck(PlaceId classroom) {
     constexpr int graduation = 5;
     if (const auto* entry = entries.find(classroom)) {
         NowPlace_ = obtain((*entry)->file);

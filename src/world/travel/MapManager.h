@@ -4,6 +4,7 @@
 
 #include "engine/base/Registry.h"
 #include "figures/PathFinder.h"
+#include "hub/floor/Places.h"
 
 class EmtyNPC;
 class Place;
@@ -26,7 +27,7 @@ class MapManager : public Component {
 
     // To the place of this number, unless the player is on the way already. Where one arrives is up to the place, or to
     // the caller.
-    void VillageCheck(int id, std::optional<Vec2> start = std::nullopt);
+    void VillageCheck(PlaceId id, std::optional<Vec2> start = std::nullopt);
 
     // At home: after the title page, in a new run, and in a house that was just bought
     void HouseFirstSetting();
@@ -36,7 +37,7 @@ class MapManager : public Component {
 
     // Workplaces, and the classrooms of a graduation, hide the place that the player came from.
     Routine Cor_AlbaCheck(int job);
-    void EndingMapCheck(int classroom);
+    void EndingMapCheck(PlaceId classroom);
     void DeleteTemplateCopies();  // after a shift or a lecture
 
     // For whoever brings the player somewhere behind a black screen. There is one change at a time: another one is
@@ -82,7 +83,7 @@ class MapManager : public Component {
     Routine enter(const PlaceEntry& entry, std::optional<Vec2> start);
     void showSky(std::optional<Vec2> place);
 
-    Registry<int, std::shared_ptr<const PlaceEntry>> entries{"way into place"};
+    Registry<PlaceId, std::shared_ptr<const PlaceEntry>> entries{"way into place"};
     std::map<std::string, std::vector<std::function<void(Object&)>>> behaviours;
     std::map<std::string, Ref<Place>> built;
     Running changing;

@@ -4,8 +4,8 @@
 #include "home/HomePets.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "hub/floor/Acting.h"
 #include "npc/EmtyNPC.h"
-#include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -14,9 +14,8 @@
 Routine moveHouse(int house) {
     constexpr int estateAgent = 0;
     MapManager& places = *hub().MM;
-    ScreenFade& screen = *hub().Panel_Black;
     stage().takePlayer();
-    co_await screen.FadeIn();
+    co_await toBlack();
     places.replaceHome(house);
     for (Ref<Object> group :
          {hub().UI_Top_All, hub().UI_Bot_Left, hub().UI_Bot_Right, hub().UI_Bot_PhonePivot, hub().Trs_TalkNotice})
@@ -24,18 +23,15 @@ Routine moveHouse(int house) {
     const Ref<EmtyNPC> agent = stage().enter({});
     agent->object().setWorldPosition(places.home->spot("Start_Room") - Vec2{1, 0});
     agent->CharacterSetting_nomal(estateAgent);
-    co_await screen.FadeOut();
+    co_await fromBlack();
 
-    agent->AnimSetting(0, 1);
-    co_await stage().talk(TextSetting::nomalNPCNameInfo.at(estateAgent).Name[TextSetting::Langint],
-                          {TextSetting::Txt_House_Lang.at(house)});
-    agent->AnimSetting(0, 0);
+    co_await says(agent, {TextSetting::Txt_House_Lang.at(house)});
     agent->HandItem->hide();
     co_await seconds(1);
     co_await agent->MovePath2(places.home->cell("GatePos"));
 
-    co_await screen.FadeIn();
+    co_await toBlack();
     hub().pets->PlayerPetSetting();
     stage().clear();
-    if (!guide().on(Event::MovedIn, house)) co_await screen.FadeOut();
+    if (!guide().on(Event::MovedIn, house)) co_await fromBlack();
 }

@@ -3,12 +3,13 @@
 #include <string_view>
 
 #include "figures/PathFinder.h"
+#include "hub/floor/Places.h"
 
 // A place of the world, and what its file marks in it by name:
 //     <spot id="GatePos" x="3" y="-9"/>
 class Place : public Component {
    public:
-    int Num_Room = 0;  // the number by which it was entered; homes have those of the houses
+    PlaceId Num_Room{};  // the number by which it was entered; homes have those of the houses
 
     Vec2 spot(std::string_view name) const;                // in the world: the first of that name, which must be there
     std::vector<Vec2> spots(std::string_view name) const;  // all of them, in their order

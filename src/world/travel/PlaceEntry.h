@@ -3,17 +3,19 @@
 #include <optional>
 #include <string>
 
+#include "hub/floor/Places.h"
+#include "hub/floor/Sounds.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/HeadUp.h"
 
 // One way into a place. Several may lead to the same: the forest has nine. Whoever owns a place adds them:
-//     hub.MM->add({.id = 10003, .file = "10003_Port"});
+//     hub.MM->add({.id = PlaceId::Harbour, .file = "10003_Port"});
 struct PlaceEntry {
-    int id;
+    PlaceId id;
     std::string file;                      // in assets/places
     std::string start = "Start";           // the spot where one arrives, unless the caller says where
     const HeadUp* headUp = &HeadUp::town;  // none and no music: as it was
-    std::optional<int> music = 1;
+    std::optional<Music> music = Music::Stroll;
     isPlayerState::Mode mode = isPlayerState::Outdoors;
     std::optional<Vec2> sky = {};  // where it stands, if it can be seen
     int view = following;          // of a camera that stands still

@@ -4,19 +4,21 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/ItemGet.h"
-#include "endings/OTLWindow.h"
 #include "endings/TownCards.h"
 #include "engine/scene/Object.h"
 #include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Cards.h"
+#include "hub/floor/Places.h"
+#include "hub/floor/Rewards.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
 #include "life/SpecUpControll.h"
 #include "npc/LoveDateManager.h"
-#include "ui/dialogs/SimpleNotice.h"
-#include "ui/effects/AudioControll.h"
-#include "ui/scenes/ScreenFade.h"
 #include "world/places/Road30004.h"
 #include "world/places/Road30016.h"
 #include "world/player/GameManager.h"
@@ -28,44 +30,42 @@
 namespace {
 
 // What was found on the roads. Each kind has a line of its own in the reward window.
-bool collectFinds() {
-    int lines = 0;
-    auto collect = [&](int& found, int kind, int uid) {
-        if (found != 0) hub().IG_->ItemDataSetting(lines++, kind, uid, std::exchange(found, 0));
+void collectFinds() {
+    Rewards finds;
+    const auto collect = [&](int& found, RewardKind kind, int uid = 0) {
+        if (found != 0) finds.push_back({kind, uid, std::exchange(found, 0)});
     };
-    constexpr int item = 3, money = 7, looks = 10, petLooks = 11, pets = 12, stars = 16;
-    collect(Road30016::EX_Star, stars, 54);
-    collect(Road30016::EX_GM, money, 1);
-    collect(Road30016::EX_hairTicket, looks, 44);
-    collect(Road30016::EX_petAccTicket, petLooks, 45);
-    collect(Road30016::EX_petTicket, pets, 46);
+    collect(Road30016::EX_Star, RewardKind::Stars);
+    collect(Road30016::EX_GM, RewardKind::Money);
+    collect(Road30016::EX_hairTicket, RewardKind::CostumeTicket);
+    collect(Road30016::EX_petAccTicket, RewardKind::PetCostumeTicket);
+    collect(Road30016::EX_petTicket, RewardKind::PetTicket);
     if (Road30004* forest = hub().MM->_road30004.get()) {
-        collect(forest->YellowMushroomEx, item, 37);
-        collect(forest->BlueMushroomEx, item, 38);
-        collect(forest->GreenMushroomEx, item, 50);
-        collect(forest->RedMushroomEx, item, 51);
-        collect(forest->JellyEx, item, 52);
-        collect(forest->SnowEx, item, 31);
-        collect(forest->HeartEx, item, 30);
+        collect(forest->YellowMushroomEx, RewardKind::Item, Item::YellowMushroom);
+        collect(forest->BlueMushroomEx, RewardKind::Item, Item::BlueMushroom);
+        collect(forest->GreenMushroomEx, RewardKind::Item, Item::GreenMushroom);
+        collect(forest->RedMushroomEx, RewardKind::Item, Item::RedMushroom);
+        collect(forest->JellyEx, RewardKind::Item, Item::Jelly);
+        collect(forest->SnowEx, RewardKind::Item, Item::Snowball);
+        collect(forest->HeartEx, RewardKind::Item, Item::WarmHeart);
     }
-    return lines > 0;
+    if (!finds.empty()) credit(std::move(finds));
 }
 
 void closeSelfImprovement() {
     if (hub().SpecUp_->opened) hub().SpecUp_->_Exit();
 }
 
-void leaveFor(int place) {
+void leaveFor(PlaceId place) {
     closeSelfImprovement();
-    GameManager::GM_->StopCor();
-    hub().MM->VillageCheck(place);
+    travelTo(place);
 }
 
 // Some roads stay closed for a while after each visit, and tell for how long.
-void leaveFor(int place, int& cooldown, int length) {
+void leaveFor(PlaceId place, int& cooldown, int length) {
     if (cooldown >= 1) {
         const std::string text = fmt::format(fmt::runtime(T::S(317)), cooldown / 60, cooldown % 60);
-        return hub().ObjSimpleNotice->SimpleNoticeSetting(text, SimpleNotice::information, true);
+        return toast(text);
     }
     cooldown = length;
     leaveFor(place);
@@ -83,17 +83,16 @@ void Travel::created() {
     onTap(hub().UI_Bot_iconadventure, &Travel::Btn_Go30004Road);
 }
 
-void Travel::Btn_Go10000Road() { leaveFor(10000); }
-void Travel::Btn_Go20000Road() { leaveFor(20000); }
-void Travel::Btn_Go30004Road() { leaveFor(30006, saved().PlayTimedata.Time_Alchemy, 900); }
+void Travel::Btn_Go10000Road() { leaveFor(PlaceId::MainStreet); }
+void Travel::Btn_Go20000Road() { leaveFor(PlaceId::University); }
+void Travel::Btn_Go30004Road() { leaveFor(PlaceId::PetMeadow, saved().PlayTimedata.Time_Alchemy, 900); }
 
 void Travel::Btn_Go30004Road_dungeon(int cave) {
-    constexpr int mystery = 2;
-    leaveFor(30008 + cave, saved().PlayTimedata.Time_Dungeon, saved().Characterdata.Club == mystery ? 300 : 900);
+    leaveFor(caveOf(cave), saved().PlayTimedata.Time_Dungeon, saved().Characterdata.Club == Club::Mystery ? 300 : 900);
 }
 
-void Travel::myHomeGo() { leaveFor(30001); }
-void Travel::Btn_FarmGo() { leaveFor(30000); }
+void Travel::myHomeGo() { leaveFor(PlaceId::Hometown); }
+void Travel::Btn_FarmGo() { leaveFor(PlaceId::EggYard); }
 
 void Travel::Btn_Tohome() { goHome(Outing::Over); }
 
@@ -110,7 +109,7 @@ void Travel::Btn_Tohome_village_date() {
 void Travel::Btn_RoadEventToHome() { goHome(Outing::GoesOn); }
 
 void Travel::Btn_Clubtohome() {
-    hub()._audio->effectSetting(1);
+    sfx(Sfx::Click);
     goHome(Outing::Over);
 }
 
@@ -121,19 +120,21 @@ void Travel::goHome(Outing outing) {
 
 Routine Travel::wayHome(Outing outing) {
     MapManager& places = *hub().MM;
-    co_await hub().Panel_Black->FadeIn();
+    co_await toBlack();
     hub().Player_isMe->MyMode = isPlayerState::Home;
     places.showHome();
-    hub()._audio->SoundSetting(2);
+    music(Music::Home);
     HeadUp::home.show();
     hub().calendar->VacationIconSetting();
     hub().needs->EnergySetting();
 
-    const bool found = outing == Outing::Over && collectFinds();
-    if (outing == Outing::Over) places.clear();
+    if (outing == Outing::Over) {
+        collectFinds();
+        places.clear();
+    }
     co_await seconds(1);
-    co_await hub().Panel_Black->FadeOut();
+    co_await fromBlack();
     GameManager::GM_->Statu_MovingSetting();
-    if (found) hub().IG_->ItemCal();
-    else hub().OTL_->showWaiting();
+    showRewards();
+    showCards();
 }

@@ -10,8 +10,8 @@
 #include "engine/scene/Templates.h"
 #include "engine/world/Collider.h"
 #include "hub/ControllCenter.h"
-#include "ui/dialogs/SimpleNotice.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/Place.h"
@@ -23,7 +23,7 @@ bool holds(std::string_view condition) {
     if (condition == "started") return saved().Tutodata.StartDone;
     if (condition != "studied") return true;
     const bool waits = hub().UI_Bot_iconExam->shown();
-    if (waits) hub().ObjSimpleNotice->SimpleNoticeSetting(T::S(257), SimpleNotice::information, true);
+    if (waits) toast(T::S(257));
     return !waits;
 }
 
@@ -37,7 +37,7 @@ bool isHere(const Object& zone) {
 void swim(Object& who, bool on) {
     if (who.tag == "Player") {
         who.get<isPlayerState>().PoolSetting(on);
-        hub()._audio->effectSetting(18);
+        sfx(Sfx::Door);
     }
     if (who.tag == "Pet") who.get<isPlayerPet>().PoolSetting(on);
     if (who.tag == "Creature") who.get<CretureMotion>().PoolSetting(on);

@@ -2,10 +2,11 @@
 
 #include "data/texts/T.h"
 #include "hub/ControllCenter.h"
-#include "hub/hud/Popups.h"
-#include "ui/dialogs/SimpleNotice.h"
-#include "ui/dialogs/TrsBG.h"
-#include "ui/effects/AudioControll.h"
+#include "hub/floor/Places.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
+#include "hub/floor/Windows.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
@@ -14,15 +15,7 @@
 
 namespace {
 
-void stepSound() { hub()._audio->effectSetting(18); }
-void toast(std::string text) {
-    hub().ObjSimpleNotice->SimpleNoticeSetting(std::move(text), SimpleNotice::information, true);
-}
-
-void go(const ZoneWords& words) {
-    GameManager::GM_->StopCor();
-    hub().MM->VillageCheck(words.number());
-}
+void go(const ZoneWords& words) { travelTo(PlaceId{words.number()}); }
 
 // A door that leads somewhere else marks where.
 void bringTo(Object& room, std::string_view spot) {
@@ -41,28 +34,27 @@ void enter(const ZoneWords& words) {
     Object& room = *place.find(words.all.at(0));
     room.show();
     bringTo(room, "Start_Inside");
-    stepSound();
+    sfx(Sfx::Door);
 }
 void leave(const ZoneWords& words) {
     Object& room = *hub().MM->NowPlace_->object().find(words.all.at(0));
     if (!room.shown()) return;
     room.hide();
     bringTo(room, "Start_Outside");
-    stepSound();
+    sfx(Sfx::Door);
 }
 
 void panel(const ZoneWords& words) {
     GameManager::GM_->StopCor();
-    hub()._trsBG->TrsBGFirstSetting(words.number());
+    openPopup(Popup{words.number()});
 }
 
 void sentence(const ZoneWords& words) { toast(T::S(words.number())); }
 void word(const ZoneWords& words) { toast(T::W(words.number())); }
 void chick(const ZoneWords& words) {
-    constexpr int picture = 140;
-    for (const std::string& line : words.all) hub().popups->SpawnObject(3, picture, T::S(std::stoi(line)));
+    for (const std::string& line : words.all) birdSays(T::S(std::stoi(line)));
 }
-void notice(const ZoneWords& words) { hub().popups->SpawnObject(2, SimpleNotice::information, T::S2(words.number())); }
+void news(const ZoneWords& words) { bubble(Bubble::Outdoors, Icon::Wave, T::S2(words.number())); }
 
 }  // namespace
 
@@ -74,5 +66,5 @@ void addZones(MapManager& places) {
     places.zones.add("sentence", sentence);  // in a toast
     places.zones.add("word", word);
     places.zones.add("chick", chick);  // says these sentences
-    places.zones.add("notice", notice);
+    places.zones.add("notice", news);
 }

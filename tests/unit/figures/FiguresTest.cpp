@@ -30,8 +30,8 @@ Routine seatThem(EmtyNPC& first, EmtyNPC& second) {
     const Running walk = first.object().start(first.MovePath({1, 6}));
     co_await second.MovePath({2, 6});
     co_await walk;
-    first.AnimSetting(0, 20);
-    second.AnimSetting(0, 20);
+    first.AnimSetting(Stance::Sits);
+    second.AnimSetting(Stance::Sits);
 }
 
 struct Greeting : Component {
@@ -124,7 +124,7 @@ TEST_F(FiguresTest, AStopTakesThePlayerOverAndTheHandBackBringsTheHomeLifeOnce) 
     run(0.2);
     player().AccSetting(0);
     player().FoodSetting(1);
-    player().EmotionSetting(10);
+    player().EmotionSetting(Feeling::Pleased);
     GameManager::GM_->StopCor();
     const Vec2 place = player().object().position();
     EXPECT_EQ(place, Cell::at(place).middle());

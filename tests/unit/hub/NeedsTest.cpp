@@ -2,11 +2,12 @@
 
 #include "GameTest.h"
 #include "data/save/DataManager.h"
-#include "economy/ItemAcquireFx.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "home/PlayerOutfit.h"
+#include "hub/floor/Flights.h"
+#include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
 #include "hub/hud/Popups.h"
 
@@ -84,12 +85,12 @@ TEST_F(NeedsTest, FineClothesMakeRoomForMore) {
 
 TEST_F(NeedsTest, BubblesOfOneMomentStandTogether) {
     Popups& popups = *hub().popups;
-    popups.SpawnObject(0, 8, "one");
+    popups.SpawnObject(Bubble::AtHome, Icon::Hygiene, "one");
     run(0.1);
-    popups.SpawnObject(0, 8, "two");
+    popups.SpawnObject(Bubble::AtHome, Icon::Hygiene, "two");
     EXPECT_EQ(bubbles("TalkBubbles"), "one, two");
     run(0.5);
-    popups.SpawnObject(0, 8, "three");
+    popups.SpawnObject(Bubble::AtHome, Icon::Hygiene, "three");
     EXPECT_EQ(bubbles("TalkBubbles"), "three");
     const TimeHold hold;
     run(2.9);
@@ -102,14 +103,14 @@ TEST_F(NeedsTest, BubblesComeOnlyWhereTheyAreWelcome) {
     Popups& popups = *hub().popups;
     popups.Trs_JustTalkNotice();
     saved().Settingdata.Setting_SmallTalk = false;
-    popups.SpawnObject(0, 8, "small talk");
-    popups.SpawnObject(3, 8, "Tweet!");
-    popups.SpawnObject(3, 8, "Tweet!");
+    popups.SpawnObject(Bubble::AtHome, Icon::Hygiene, "small talk");
+    popups.SpawnObject(Bubble::Bird, 0, "Tweet!");
+    popups.SpawnObject(Bubble::Bird, 0, "Tweet!");
     EXPECT_EQ(bubbles("TalkBubbles"), "");
     EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Tweet!") << "once is enough";
 
     part("TrsReal_TalkNotice_chick").hide();
-    popups.SpawnObject(3, 8, "Nobody hears me.");
+    popups.SpawnObject(Bubble::Bird, 0, "Nobody hears me.");
     part("TrsReal_TalkNotice_chick").show();
     EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "") << "what was said before is over";
 }
@@ -121,7 +122,7 @@ TEST_F(NeedsTest, IconsFlyWhileGameTimeStandsStill) {
         return std::ranges::count_if(icons, [](auto& icon) { return icon->shown(); });
     };
     for (int round = 0; round < 2; ++round) {
-        hub().flyingIcons->SpawnItems(3, 1, 18, part("UI_Bot_Phone"), part("PosGM"));
+        flyMoney(part("UI_Bot_Phone"), 3);
         EXPECT_EQ(flying(), 3);
         run(2.1);
         EXPECT_EQ(flying(), 0);

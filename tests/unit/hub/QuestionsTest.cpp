@@ -43,27 +43,26 @@ struct QuestionsTest : GameTest {
 
 TEST_F(QuestionsTest, ANoticeDoesWhatItsCodeSaysOnce) {
     int done = 0, left = 0;
-    notice.codes.add(1000, {.ok = [&] { ++done; }, .close = [&] { ++left; }});
+    notice.codes.add(Notice{1000}, {.ok = [&] { ++done; }, .close = [&] { ++left; }});
     Object &ok = *notice.object().find("NomalNotice_OK"), &close = *notice.object().find("ImgNoticeExitBtn");
-    notice.NomalNoticeSetting(1000, "Really?");
+    notice.NomalNoticeSetting(Notice{1000}, "Really?");
     for (int i = 0; i < 5; ++i) tap(ok);
     EXPECT_EQ(done, 1);
-    notice.NomalNoticeSetting(1000, "Really?");
+    notice.NomalNoticeSetting(Notice{1000}, "Really?");
     for (int i = 0; i < 5; ++i) tap(close);
     EXPECT_EQ(done, 1);
     EXPECT_EQ(left, 1);
 }
 
 TEST_F(QuestionsTest, NobodyGetsPastTheUpdate) {
-    constexpr int update = 31;
-    notice.NomalNoticeSetting(update, "A new version!");
-    notice.NomalNoticeSetting(NoticeDialog::message, "There is no network.");
+    notice.NomalNoticeSetting(Notice::Update, "A new version!");
+    notice.NomalNoticeSetting(Notice::Message, "There is no network.");
     EXPECT_EQ(asked(), "A new version!");
 }
 
 TEST_F(QuestionsTest, ARefusalThatFollowsANoticeIsSeen) {
-    notice.codes.add(1000, {.ok = [&] { notice.NomalNoticeSetting(NoticeDialog::message, "It is in use."); }});
-    notice.NomalNoticeSetting(1000, "Throw it away?");
+    notice.codes.add(Notice{1000}, {.ok = [&] { notice.NomalNoticeSetting(Notice::Message, "It is in use."); }});
+    notice.NomalNoticeSetting(Notice{1000}, "Throw it away?");
     notice.NomalNotice_OK();
     EXPECT_TRUE(asks());
     EXPECT_EQ(asked(), "It is in use.");
@@ -132,8 +131,8 @@ TEST_F(QuestionsTest, PetsHaveNamesOfTheirOwnAndFriendsCanLoseTheirs) {
 
 TEST_F(QuestionsTest, AResultPaysOnce) {
     int paid = 0;
-    hub().Panel_Result->kinds.add(1000, [&] { ++paid; });
-    hub().Panel_Result->Kind_Result = 1000;
+    hub().Panel_Result->kinds.add(ResultKind{1000}, [&] { ++paid; });
+    hub().Panel_Result->Kind_Result = ResultKind{1000};
     hub().Panel_Result->object().show();
     for (int i = 0; i < 3; ++i) tap(*hub().Panel_Result->object().find("Exit_Result"));
     EXPECT_EQ(paid, 1);
@@ -142,17 +141,17 @@ TEST_F(QuestionsTest, AResultPaysOnce) {
 TEST_F(QuestionsTest, PanelsAreMadeOnceAndGoWithTheirVeil) {
     TrsBG& panels = *hub()._trsBG;
     int made = 0;
-    panels.panels.add(1000, {"ui/close", [&](Object&) { ++made; }});
-    panels.panels.add(1001, {"ui/close"});
-    EXPECT_TRUE(panels.TrsBGFirstSetting(1000));
+    panels.panels.add(Popup{1000}, {"ui/close", [&](Object&) { ++made; }});
+    panels.panels.add(Popup{1001}, {"ui/close"});
+    EXPECT_TRUE(panels.TrsBGFirstSetting(Popup{1000}));
     panels.object().hide();
-    EXPECT_TRUE(panels.TrsBGFirstSetting(1001));
+    EXPECT_TRUE(panels.TrsBGFirstSetting(Popup{1001}));
     const auto shown = std::ranges::count_if(panels.object().children(), [](auto& panel) { return panel->shown(); });
     EXPECT_EQ(shown, 1);
-    panels.TrsBGFirstSetting(1000);
+    panels.TrsBGFirstSetting(Popup{1000});
     EXPECT_EQ(made, 1);
     panels.object().hide();
-    EXPECT_FALSE(panels.TrsBGFirstSetting(2000));
+    EXPECT_FALSE(panels.TrsBGFirstSetting(Popup{2000}));
     EXPECT_FALSE(panels.object().shown()) << "nobody is left behind a veil without a panel";
 }
 

@@ -64,7 +64,7 @@ TEST_F(ScreensInUse, HaveRoomForLongDatesGreatWealthAndEveryMessage) {
         for (int turn : {23, 31, 191}) {  // with an exam, in the holidays, and the last one
             saved().Characterdata.isDay = turn;
             hub().calendar->isWeekSetting();
-            hub().notice->NomalNoticeSetting(NoticeDialog::quit, T::S(turn == 23 ? 443 : turn == 31 ? 538 : 283));
+            hub().notice->NomalNoticeSetting(Notice::Quit, T::S(turn == 23 ? 443 : turn == 31 ? 538 : 283));
             run(0.1);
             for (const char* part : {"hud", "phone", "notice"}) expectFits(layer(part), TextSetting::Lang + " ");
             const auto& chips = layer("hud").find("UI_Top_FeeBox")->parent()->get<Box>();

@@ -16,8 +16,8 @@ struct TownTalksTest : GameTest {
     EmtyNPC& person = templates().create("figures/EmtyNPC", layer("world")).get<EmtyNPC>();
     void end(TownTalk kind) {
         hub().CString_->NowTalkNPC = person;
-        person.AnimSetting(0, 1);
-        person.EmotionSetting(10);
+        person.AnimSetting(Stance::Talks);
+        person.EmotionSetting(Feeling::Pleased);
         stage().follow(kind);
         EXPECT_FALSE(hub().CString_->NowTalkNPC);
     }

@@ -213,7 +213,7 @@ TEST_F(PlayTest, WhoMovesHouseMeetsTheAgentAndLivesOn) {
     hub().MM->MoveToMove(2);
     run(4);
     EXPECT_FALSE(old);
-    EXPECT_EQ(hub().MM->home->Num_Room, 2);
+    EXPECT_EQ(hub().MM->home->Num_Room, homeIn(2));
     EXPECT_FALSE(hub().UI_Top_All->shown());
     readLine();
     run(2);

@@ -2,6 +2,8 @@
 #include "data/save/DataManager.h"
 #include "engine/sound/Sound.h"
 #include "engine/ui/Text.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Things.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/effects/AudioControll.h"
 
@@ -14,22 +16,22 @@ struct SoundsAndToastsTest : GameTest {
 };
 
 TEST_F(SoundsAndToastsTest, AnEffectThatIsHeardAloneSilencesOthersUntilItEnds) {
-    audio.effectSettingOnly(12);
-    audio.effectSetting(1);
-    audio.BotUISetting(1);
+    audio.effectSettingOnly(Sfx::Fanfare);
+    audio.effectSetting(Sfx::Click);
+    audio.BotUISetting(Sfx::Click);
     EXPECT_EQ(effect(), "effect/12");
     EXPECT_EQ(sound().playing(Source::Bottom), "");
     run(sound().length("effect/12") + 0.1);
-    audio.effectSetting(1);
+    audio.effectSetting(Sfx::Click);
     EXPECT_EQ(effect(), "effect/1");
 
-    audio.effectSettingOnly(8);  // goes on and on
+    audio.effectSettingOnly(Sfx::Ticking);  // goes on and on
     run(20);
-    audio.effectSetting(1);
+    audio.effectSetting(Sfx::Click);
     EXPECT_EQ(effect(), "effect/8");
-    audio.effectSettingOnly(-1);
+    audio.effectSettingOnly(Sfx::Silence);
     EXPECT_EQ(effect(), "");
-    audio.effectSetting(1);
+    audio.effectSetting(Sfx::Click);
     EXPECT_EQ(effect(), "effect/1");
 }
 
@@ -44,7 +46,7 @@ TEST_F(SoundsAndToastsTest, SoundsAreMutedAsThePlayerSetThem) {
 TEST_F(SoundsAndToastsTest, ANewToastTakesThePlaceOfTheOldAndStaysItsTwoSeconds) {
     const TimeHold hold;
     const auto says = [&] { return toast.object().find("text_content")->get<Text>().markup(); };
-    toast.SimpleNoticeSetting("one", SimpleNotice::warning, true);
+    toast.SimpleNoticeSetting("one", Emblem::Warning, true);
     EXPECT_EQ(effect(), "effect/5");
     run(1.5);
     toast.SimpleNoticeSetting("two", 10'000, false);

@@ -120,9 +120,9 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
 
 TEST_F(PlacesTest, AnOutingChangesNothingBehindThePlayersBack) {
     const auto go = [&](int place) {
-        hub().MM->VillageCheck(place);
+        hub().MM->VillageCheck(PlaceId{place});
         run(5);
-        EXPECT_EQ(hub().MM->NowPlace_->Num_Room, place);
+        EXPECT_EQ(hub().MM->NowPlace_->Num_Room, PlaceId{place});
         return hub().MM->NowPlace_;
     };
     hub().MM->HouseFirstSetting();

@@ -1,0 +1,27 @@
+#include "economy/rewards/Currencies.h"
+
+namespace {
+
+using Kind = RewardKind;
+
+constexpr Currency currencies[]{
+    {Kind::Money, nullptr, 160, Emblem::Money, Icon::Money},
+    {Kind::Gems, &GoodsData::Me_isGem, 158, Emblem::Gems, Icon::Gem},
+    {Kind::Stars, &GoodsData::Me_isStar, 316, Emblem::Stars, Icon::Star},
+    {Kind::CostumeTicket, &GoodsData::Ticket_Cos, 209, Emblem::CostumeTicket},
+    {Kind::PetCostumeTicket, &GoodsData::Ticket_PetCos, 210, Emblem::PetCostumeTicket},
+    {Kind::PetTicket, &GoodsData::Ticket_Pet, 211, Emblem::PetTicket},
+    {Kind::SpecialCostumeTicket, &GoodsData::Ticket_CosSP, 297, Emblem::SpecialCostumeTicket},
+    {Kind::SpecialPetCostumeTicket, &GoodsData::Ticket_PetCosSP, 298, Emblem::SpecialPetCostumeTicket},
+    {Kind::SpecialPetTicket, &GoodsData::Ticket_PetSP, 299, Emblem::SpecialPetTicket},
+    {Kind::SuperCostumeTicket, &GoodsData::Ticket_CosSP2, 645, Emblem::SuperCostumeTicket},
+    {Kind::SuperPetTicket, &GoodsData::Ticket_PetSP2, 643, Emblem::SuperPetTicket},
+};
+
+}  // namespace
+
+const Currency& currencyOf(RewardKind kind) {
+    const auto found = std::ranges::find(currencies, kind, &Currency::kind);
+    if (found == std::end(currencies)) throw std::invalid_argument("not a currency");
+    return *found;
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "data/records/GoodsData.h"
+#include "hub/floor/Rewards.h"
+
+// Money, gems, stars and the eight tickets
+struct Currency {
+    RewardKind kind;
+    int GoodsData::* held;  // none for money, which is no whole number
+    int word;               // its name
+    int emblem;
+    int icon = -1;  // tickets have none
+};
+
+const Currency& currencyOf(RewardKind kind);  // throws for what one can't pay with

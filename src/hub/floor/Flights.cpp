@@ -1,0 +1,17 @@
+#include "hub/floor/Flights.h"
+
+#include "economy/ItemAcquireFx.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
+
+void fly(Flight flight, int picture, Object& from, int pieces) {
+    fly(flight, picture, from, ItemAcquireFx::goalOf(flight), pieces);
+}
+
+void fly(Flight flight, int picture, Object& from, Object& to, int pieces) {
+    hub().flyingIcons->SpawnItems(pieces, flight, picture, from, to);
+}
+
+void flyMoney(Object& from, int pieces) { fly(Flight::Money, Icon::Money, from, pieces); }
+void flyGems(Object& from, int pieces) { fly(Flight::Gems, Icon::Gem, from, pieces); }
+void flyStars(Object& from, int pieces) { fly(Flight::Stars, Icon::Star, from, pieces); }
