@@ -1,72 +1,84 @@
-// Plays the real game without a window, one step a line: playtest FILE.play
+// Plays the real game without a window, one step a line: playtest FILE.play [DATA-FOLDER]
 // The game runs in a process of its own, so that it can be quit, killed and started again on the same data.
 #include <fmt/format.h>
 #include <signal.h>
-#include <spawn.h>
 #include <sys/wait.h>
+#include <unistd.h>
 
 #include <fstream>
-#include <iostream>
 #include <nlohmann/json.hpp>
-#include <sstream>
 
 #include "Player.h"
+#include "Script.h"
+#include "data/save/DataManager.h"
 
-extern char** environ;
+namespace fs = std::filesystem;
 
 namespace {
 
 constexpr int again = 75;  // the exit code that asks for another start
 
-// What one process leaves for the next: the line to go on with, the steps that passed, and the time of day.
+// What one process leaves for the next
 struct Progress {
-    std::filesystem::path file;
-    int line = 0, passed = 0;
-    long time = 0;
+    std::size_t next = 0;
+    Player::Memory memory;
+};
+NLOHMANN_DEFINE_TYPE_NON_INTRUSIVE(Progress, next, memory.time, memory.unbuiltAllowed, memory.unbuilt, memory.noted)
 
-    explicit Progress(const std::filesystem::path& folder) : file(folder / "progress") {
-        std::ifstream(file) >> line >> passed >> time;
-    }
-    void write() const { std::ofstream(file) << line << ' ' << passed << ' ' << time; }
+struct Play {
+    fs::path script, data, progress;
 };
 
-int play(const char* script, const std::filesystem::path& folder) {
-    Progress progress(folder);
-    std::ifstream file(script);
-    std::string text;
-    for (int i = 0; i < progress.line; ++i) std::getline(file, text);
+Progress readProgress(const fs::path& file) {
+    return fs::exists(file) ? nlohmann::json::parse(std::ifstream(file)).get<Progress>() : Progress();
+}
 
-    Player player(folder / "data", progress.time);
-    while (std::getline(file, text)) {
-        ++progress.line;
-        const auto words = splitStep(text);
-        if (words.empty()) continue;
-        const bool restart = words[0] == "restart", kill = words[0] == "kill";
-        try {
-            if (!restart && !kill) player.step(words);
-        } catch (const std::exception& error) {
-            std::cout << fmt::format("{}:{}: {}\n    {}\n", script, progress.line, text, error.what());
-            player.shot(folder.parent_path() / "failed.png");
-            return 1;
+// A kill comes between two ticks, when the disk has done what it was given: otherwise no two plays would be alike.
+int leave(Player& player, bool killed, std::size_t next, const fs::path& progress) {
+    if (player.opened() && killed) saved().finishWriting();
+    if (player.opened() && !killed) checkAllIsSaved();
+    player.memory.time = player.time().time_since_epoch().count();
+    std::ofstream(progress) << nlohmann::json(Progress{next, player.memory});
+    std::fflush(stdout);
+    if (killed) raise(SIGKILL);
+    return again;
+}
+
+int playOn(const Play& play) {
+    const auto steps = readScript(play.script);
+    auto [next, memory] = readProgress(play.progress);
+    Player player(play.data, std::move(memory));
+    std::string where;
+    try {
+        while (next < steps.size()) {
+            const auto& [place, words] = steps[next++];
+            where = fmt::format("{}: {}", place, fmt::join(words, " "));
+            if (words[0] == "restart" || words[0] == "kill")
+                return leave(player, words[0] == "kill", next, play.progress);
+            Step::take(player, words);
         }
-        ++progress.passed;
-        progress.time = player.time();
-        if (restart || kill) {
-            progress.write();
-            if (kill) raise(SIGKILL);
-            return again;
-        }
+        where = play.script.string() + ", at its end";
+        if (player.opened()) checkAllIsSaved();
+    } catch (const std::exception& error) {
+        fmt::print("{}\n    {}\n", where, error.what());
+        if (player.opened()) app().shot(fs::temp_directory_path() / "failed.png");
+        return 1;
     }
-    std::cout << fmt::format("{}: {} steps passed\n", script, progress.passed);
+    for (const std::string& call : player.memory.unbuilt) fmt::print("  met: {}\n", call);
+    fmt::print("{}: {} steps passed\n", play.script.string(), steps.size());
     return 0;
 }
 
-int start(char** words, const std::string& folder) {
-    char* arguments[] = {words[0], words[1], const_cast<char*>(folder.c_str()), nullptr};
-    pid_t child = 0;
+[[noreturn]] void playAndExit(const Play& play) try { std::exit(playOn(play)); } catch (const std::exception& error) {
+    fmt::print("{}\n", error.what());
+    std::exit(1);
+}
+
+int start(const Play& play) {
+    const pid_t child = fork();
+    if (child == 0) playAndExit(play);
     int status = 0;
-    if (posix_spawn(&child, "/proc/self/exe", nullptr, nullptr, arguments, environ) != 0) return 1;
-    waitpid(child, &status, 0);
+    if (child < 0 || waitpid(child, &status, 0) < 0) return 1;
     if (WIFSIGNALED(status)) return WTERMSIG(status) == SIGKILL ? again : 1;
     return WEXITSTATUS(status);
 }
@@ -74,13 +86,14 @@ int start(char** words, const std::string& folder) {
 }  // namespace
 
 int main(int count, char** words) {
-    if (count == 3) return play(words[1], words[2]);
-    if (count != 2) return std::cerr << "usage: playtest FILE.play\n", 2;
+    if (count != 2 && count != 3) return fmt::print(stderr, "usage: playtest FILE.play [DATA-FOLDER]\n"), 2;
+    std::string name = (fs::temp_directory_path() / "playtest-XXXXXX").string();
+    if (!mkdtemp(name.data())) return fmt::print(stderr, "no temporary folder\n"), 1;
 
-    std::string folder = (std::filesystem::temp_directory_path() / "playtest-XXXXXX").string();
-    if (!mkdtemp(folder.data())) return std::cerr << "no temporary folder\n", 1;
+    const fs::path folder = name;
+    const Play play{words[1], count == 3 ? words[2] : folder / "data", folder / "progress"};
     int result = again;
-    while (result == again) result = start(words, folder);
-    std::filesystem::remove_all(folder);
+    while (result == again) result = start(play);
+    fs::remove_all(folder);
     return result;
 }

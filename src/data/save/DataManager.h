@@ -92,6 +92,7 @@ class DataManager {
     // For both kinds of files. A file is read once: from then on memory is as new or newer. False when nothing opens.
     bool load(const SaveFile& file);
     void mark(const SaveFile& file) { marked_.insert(&file); }
+    bool keeps(const SaveFile& file) const { return loaded_.contains(&file) && !refusing_; }  // in step with the disk
 
    private:
     DataManager();

@@ -12,6 +12,8 @@ class Random {
     explicit Random(std::uint64_t seed);
     ~Random();
 
+    void seed(std::uint64_t seed) { source.seed(seed); }
+
     int below(int top) { return between(0, top); }
     int between(int lowest, int top);  // never the top itself; the lowest when there is nothing between
     float real(float lowest, float highest);

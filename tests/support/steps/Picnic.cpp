@@ -1,5 +1,5 @@
-#include "Picnic.h"
-
+// A small scene with a question, for trying out scenes
+#include "Step.h"
 #include "data/texts/T.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
@@ -45,9 +45,7 @@ Routine leave() {
     co_await friendly->MovePath({6, 5});
 }
 
-}  // namespace
-
-void startPicnic() {
+void startPicnic(Player&, const Words&) {
     static Ref<Stage> known;
     if (known != hub().stage) {
         known = hub().stage;
@@ -56,3 +54,7 @@ void startPicnic() {
     }
     stage().play(meet());
 }
+
+const Step picnic{"picnic", 0, startPicnic};
+
+}  // namespace
