@@ -1,0 +1,123 @@
+#include "server/base/Database.h"
+
+#include <fmt/format.h>
+#include <soci/postgresql/soci-postgresql.h>
+#include <soci/soci.h>
+#include <soci/sqlite3/soci-sqlite3.h>
+
+namespace server {
+
+namespace {
+
+constexpr std::string_view postgresqlScheme = "postgresql://";
+
+// {0} is a text that is ordered byte by byte.
+constexpr const char* tables[]{
+    "documents (collection {0}, name {0}, rank_sort {0}, body TEXT NOT NULL, PRIMARY KEY (collection, name))",
+    "accounts (provider {0}, subject {0}, user_id {0}, PRIMARY KEY (provider, subject))",
+    "passwords (name {0} PRIMARY KEY, salt {0}, hash {0}, tries BIGINT NOT NULL, next_try BIGINT NOT NULL)",
+    "tickets (digest {0} PRIMARY KEY, kind {0}, user_id {0}, details TEXT NOT NULL, expires BIGINT NOT NULL)",
+    "sheets (name {0} PRIMARY KEY, body TEXT NOT NULL)",
+    "tester_codes (code {0} PRIMARY KEY, used BIGINT NOT NULL)",
+};
+constexpr const char* indexes[]{
+    "documents_by_rank ON documents (collection, rank_sort, name)",
+    "accounts_by_user ON accounts (user_id)",
+    "tickets_by_user ON tickets (user_id)",
+    "tickets_by_expiry ON tickets (expires)",
+};
+
+void prepare(soci::statement& statement, const std::string& sql, const Connection::Values& values) {
+    for (auto& value : values) std::visit([&](const auto& held) { statement.exchange(soci::use(held)); }, value);
+    statement.alloc();
+    statement.prepare(sql, soci::details::st_one_time_query);
+    statement.define_and_bind();
+}
+
+}  // namespace
+
+Connection::Connection(const std::string& database) : postgresql(database.starts_with(postgresqlScheme)) {
+    if (postgresql) {
+        session = std::make_unique<soci::session>(soci::postgresql, database.substr(postgresqlScheme.size()));
+        run("SET client_min_messages = warning");
+    } else {
+        session = std::make_unique<soci::session>(soci::sqlite3, fmt::format(R"(db="{}" timeout=10)", database));
+        rows(1, "PRAGMA journal_mode = WAL");  // so that readers don't wait for the writer
+    }
+}
+
+Connection::~Connection() = default;
+
+std::int64_t Connection::run(const std::string& sql, const Values& values) {
+    soci::statement statement(*session);
+    prepare(statement, sql, values);
+    statement.execute(true);
+    return statement.get_affected_rows();
+}
+
+std::vector<Connection::Row> Connection::rows(int columns, const std::string& sql, const Values& values) {
+    Row row(columns);
+    soci::statement statement(*session);
+    for (std::string& cell : row) statement.exchange(soci::into(cell));
+    prepare(statement, sql, values);
+    std::vector<Row> all;
+    for (statement.execute(false); statement.fetch();) all.push_back(row);
+    return all;
+}
+
+// In SQLite a transaction has the whole database to itself.
+void Connection::lock(const std::string& name) {
+    if (postgresql) rows(1, "SELECT 1 FROM pg_advisory_xact_lock(hashtext(:a))", {name});
+}
+
+Database::Database(std::string name) : database(std::move(name)) {
+    transaction([](Connection& db) {
+        const char* text = db.postgresql ? R"(TEXT COLLATE "C" NOT NULL)" : "TEXT NOT NULL";
+        db.lock("tables");
+        for (const char* table : tables) db.run("CREATE TABLE IF NOT EXISTS " + fmt::format(fmt::runtime(table), text));
+        for (const char* index : indexes) db.run(std::string("CREATE INDEX IF NOT EXISTS ") + index);
+    });
+}
+
+// A connection that failed isn't used again, so a database that was away is found anew.
+void Database::borrow(const std::function<void(Connection&)>& work) {
+    std::unique_ptr<Connection> connection;
+    if (std::lock_guard lock(pool); !idle.empty()) {
+        connection = std::move(idle.back());
+        idle.pop_back();
+    }
+    try {
+        if (!connection) connection = std::make_unique<Connection>(database);
+        work(*connection);
+    } catch (const soci::soci_error& error) {
+        throw std::runtime_error("database: " + error.get_error_message());  // what() would tell the values, too
+    }
+    std::lock_guard lock(pool);
+    idle.push_back(std::move(connection));
+}
+
+std::vector<Connection::Row> Database::rows(int columns, const std::string& sql, const Connection::Values& values) {
+    std::vector<Connection::Row> found;
+    borrow([&](Connection& db) { found = db.rows(columns, sql, values); });
+    return found;
+}
+
+std::int64_t Database::run(const std::string& sql, const Connection::Values& values) {
+    std::int64_t changed = 0;
+    transaction([&](Connection& db) { changed = db.run(sql, values); });
+    return changed;
+}
+
+// Work that throws takes its connection along, and with it all that wasn't committed.
+void Database::transaction(const std::function<void(Connection&)>& work) {
+    const bool postgresql = database.starts_with(postgresqlScheme);
+    std::unique_lock turn(oneWriter, std::defer_lock);
+    if (!postgresql) turn.lock();  // SQLite's own way to wait is to sleep and try again
+    borrow([&](Connection& db) {
+        db.run(postgresql ? "BEGIN" : "BEGIN IMMEDIATE");
+        work(db);
+        db.run("COMMIT");
+    });
+}
+
+}  // namespace server

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "server/base/Input.h"
+
+namespace server {
+
+class Connection;
+class Database;
+
+// One large JSON value. A row of the database holds a document, which is what stands three names deep:
+// users/ID/GoodsData, rankings/Money/ID. Paths begin with the two names of a collection of such documents.
+class JsonTree {
+   public:
+    using Path = std::vector<std::string>;
+    struct Change {
+        Path path;
+        const Json& value;  // null removes
+    };
+
+    explicit JsonTree(Database& database) : database(database) {}
+
+    std::string read(const Path& path);  // "null" where nothing is
+
+    // The last members by the value of this child of theirs, lowest first. Those without the child come first.
+    std::string readLast(const Path& path, const std::string& child, int count);
+
+    void write(const std::vector<Change>& changes);  // all or none
+
+    void trimBoard(const std::string& board, int places);
+    static void removeUser(Connection& db, const std::string& user);
+
+   private:
+    Database& database;
+};
+
+// "users/ID/GoodsData". Refuses names that are empty, long or no plain text.
+JsonTree::Path pathOf(std::string_view text);
+
+}  // namespace server

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "server/Settings.h"
+
+namespace server {
+
+// One sign-in at an issuer, by OpenID Connect's code flow. Both steps wait for the issuer, and throw when it fails or
+// its answer isn't to be trusted.
+struct OpenId {
+    const Issuer& issuer;
+    std::string callback;  // where the issuer sends the browser back to
+    std::string nonce;
+
+    std::string signInPage(const std::string& state) const;
+    std::string subjectFor(const std::string& code, std::int64_t now) const;
+};
+
+}  // namespace server

@@ -1,0 +1,152 @@
+#include <thread>
+
+#include "ServerTest.h"
+
+struct DataTest : ServerTest {
+    const User ann = anonymous();
+    const std::string node = "/users/" + ann.id;
+
+    int send(const std::string& method, const std::string& path, const std::string& body = "") {
+        return ask(method, path + ".json", ann.token, body).status;
+    }
+    std::string read(const std::string& path) { return get(path + ".json", ann.token); }
+};
+
+TEST_F(DataTest, KeepsValuesExactlyAndOverARestart) {
+    const std::string goods = R"({"big":9223372036854775807,"list":[],"money":0.1,"name":"O'Neil\u0000; 안녕","two":[1,2]})";
+    ASSERT_EQ(send("PUT", node + "/Goods", goods), 200);
+    restart();
+    EXPECT_EQ(read(node + "/Goods"), goods);
+    EXPECT_EQ(read(node + "/Goods/big"), "9223372036854775807");
+    EXPECT_EQ(read(node + "/Goods/two/1"), "2");
+    for (auto* missing : {"/Pets", "/Goods/small", "/Goods/big/deeper", "/Goods/two/2"})
+        EXPECT_EQ(read(node + missing), "null") << missing;
+}
+
+TEST_F(DataTest, ReplacesUpdatesAndRemoves) {
+    send("PUT", node, R"({"A":{"x":1,"y":2},"B":[1],"C":3})");
+    send("PATCH", node, R"({"A/x":5,"A/y":null,"A/z/deep":[],"B":{"new":true},"D/none":null})");
+    EXPECT_EQ(read(node), R"({"A":{"x":5,"z":{"deep":[]}},"B":{"new":true},"C":3})");
+    send("DELETE", node + "/C");
+    send("PUT", node + "/A", R"({"only":1})");
+    EXPECT_EQ(read(node), R"({"A":{"only":1},"B":{"new":true}})");
+    send("DELETE", node);
+    EXPECT_EQ(read(node), "null");
+}
+
+TEST_F(DataTest, AnUpdateIsAllOrNothing) {
+    send("PUT", node, R"({"A":1,"Z":2})");
+    EXPECT_EQ(send("PATCH", node, R"({"A":7,"Z/inside":1})"), 400);
+    Json many{{"A", 7}};
+    for (int i = 0; i < 70; ++i) many["more" + std::to_string(i)] = i;
+    EXPECT_EQ(send("PATCH", node, many.dump()), 413);
+    EXPECT_EQ(send("PATCH", "/users", Json{{ann.id + "/A", 7}, {"bob/A", 7}}.dump()), 403);
+    EXPECT_EQ(read(node), R"({"A":1,"Z":2})");
+}
+
+TEST_F(DataTest, WritersAtTheSameTimeLoseNothingAndMixNothing) {
+    std::vector<std::thread> writers;
+    for (int i = 0; i < 8; ++i)
+        writers.emplace_back([this, i] {
+            EXPECT_EQ(send("PATCH", node, Json{{"A", i}, {"All/" + std::to_string(i), i}, {"Z", i}}.dump()), 200);
+            const Json seen = Json::parse(read(node));
+            EXPECT_EQ(seen["A"], seen["Z"]);
+        });
+    for (auto& writer : writers) writer.join();
+    EXPECT_EQ(Json::parse(read(node + "/All")).size(), 8u);
+}
+
+TEST_F(DataTest, PrivatePathsOpenToTheirUserOnly) {
+    const std::string entry = "/rankings/Money/" + ann.id;
+    send("PUT", node + "/A", "1");
+    send("PUT", entry, R"({"score":1})");
+    now += 3600;
+    const std::pair<std::string, int> strangers[]{
+        {"", 401}, {ann.id, 401}, {ann.token, 401}, {ann.refreshToken, 401}, {anonymous().token, 403}};
+    for (auto& [token, status] : strangers) {
+        for (const std::string& path : {node, node + "/A", std::string("/users"), std::string("/rankings")})
+            EXPECT_EQ(ask("GET", path + ".json", token).status, status) << path;
+        for (auto* method : {"PUT", "PATCH", "DELETE"})
+            for (const std::string& path : {node, node + "/A", entry, entry + "/score", std::string("/rankings/Money")})
+                EXPECT_EQ(ask(method, path + ".json", token, R"({"score":2})").status, status) << method << path;
+        EXPECT_EQ(ask("POST", "/cleanRankings", token, R"({"gameMode":"Money","maxRankCount":1})").status, 403);
+        EXPECT_EQ(ask("PUT", "/sheets/version.csv", token, "UPDATE,9").status, 403);
+        EXPECT_EQ(ask("POST", "/sheets/testers.csv", token, "TSTMINE").status, 403);
+    }
+    EXPECT_EQ(ask("GET", node + ".json", operatorToken).status, 401);
+    EXPECT_EQ(ask("DELETE", node + ".json", operatorToken).status, 403);
+    EXPECT_EQ(get(entry + "/score.json"), "1");
+    EXPECT_EQ(get(node + ".json", userIn(refresh(ann)).token), R"({"A":1})");
+}
+
+TEST_F(DataTest, AnEntryHoldsKnownMembersOfKnownTypes) {
+    const std::string entry = "/rankings/Money/" + ann.id;
+    for (auto* body : {R"({"score":"many"})", R"({"score":1.5})", R"({"score":9223372036854775808})", R"({"cheat":1})",
+                       R"({"hair":2147483648})", R"({"hair/deep":1})", R"({"rankSort":"z"})", R"({"userName":"a\nb"})"})
+        EXPECT_EQ(send("PATCH", entry, body), 400) << body;
+    EXPECT_EQ(send("PUT", entry, "5"), 400);
+    EXPECT_EQ(read("/rankings/Money"), "null");
+}
+
+TEST_F(DataTest, OrdersByAChildAndTrimsABoard) {
+    const auto entry = [](int score) { return Json{{"score", score}, {"rankSort", fmt::format("{:020}_{:010}", score, 0)}}; };
+    const Json board{{"a", entry(9)}, {"B", entry(100)}, {"c", entry(10)}, {"z", {{"hair", 1}}}};
+    ASSERT_EQ(ask("PUT", "/rankings/Money.json", operatorToken, board.dump()).status, 200);
+    const auto last = [&](const std::string& child, int count) {
+        std::string names;
+        const auto found =
+            nlohmann::ordered_json::parse(get(fmt::format("/rankings/Money.json?orderBy={}&last={}", child, count)));
+        for (auto& member : found.items()) names += member.key();
+        return names;
+    };
+    for (auto* child : {"rankSort", "score"}) {
+        EXPECT_EQ(last(child, 25), "zacB");
+        EXPECT_EQ(last(child, 2), "cB");
+    }
+    EXPECT_EQ(ask("POST", "/cleanRankings", operatorToken, R"({"gameMode":"Money","maxRankCount":3})").status, 200);
+    EXPECT_EQ(last("rankSort", 25), "acB");
+}
+
+TEST_F(DataTest, ABadRequestGetsAStatusAndAWord) {
+    const std::tuple<std::string, std::string, std::string, int, std::string> cases[]{
+        {"PUT", node + "/A.json", "{", 400, "no-json"},
+        {"PUT", node + "/A.json", std::string(100'000, '['), 400, "too-deep"},
+        {"PUT", node + "/A.json", std::string(5 << 20, ' '), 413, "too-large"},
+        {"PATCH", node + ".json", "[1]", 400, "no-object"},
+        {"PUT", node + ".json", R"({"a/b":1})", 400, "bad-path"},
+        {"GET", node + "//A.json", "", 400, "bad-path"},
+        {"GET", node + "/%FF%00.json", "", 400, "bad-path"},
+        {"GET", "/" + std::string(5000, 'a'), "", 414, "path-too-long"},
+        {"GET", "/rankings/Money.json?orderBy=score&last=-1", "", 400, "bad-query"},
+        {"POST", "/auth/refresh", "[]", 401, "bad-token"},
+        {"GET", "/nothing", "", 404, "no-such-path"},
+    };
+    for (auto& [method, path, body, status, word] : cases) {
+        const Response answer = ask(method, path, ann.token, body);
+        EXPECT_EQ(answer.status, status) << word;
+        EXPECT_EQ(answer.body, Json({{"error", word}}).dump());
+    }
+}
+
+TEST_F(ServerTest, TellsTheDateAndTheVersionSheet) {
+    EXPECT_EQ(ask("GET", "/").headers["Date"], "Fri, 15 Jan 2027 08:00:00 GMT");
+    EXPECT_EQ(get("/sheets/version.csv"), "VERSION_AOS,1.2.3\nNOTICE,\nUPDATE,\n");
+    ask("PUT", "/sheets/version.csv", operatorToken, "UPDATE\t2.0\r\nNOTICE,Hello, hens");
+    EXPECT_EQ(get("/sheets/version.csv"), "UPDATE,2.0\nNOTICE,Hello, hens\n");
+}
+
+TEST_F(ServerTest, ATestersCodeIsMarkedOnceAndShownToNobodyElse) {
+    ask("POST", "/sheets/testers.csv", operatorToken, "TSTone\n\"TSTTWO\"\n");
+    EXPECT_EQ(get("/sheets/testers.csv"), "");
+    EXPECT_EQ(get("/sheets/testers.csv?code=TSTOne"), "TSTONE,FALSE\n");
+    EXPECT_EQ(form("/sheets/mark", {{"code", "TSTone"}}).body, "UPDATED");
+    EXPECT_EQ(form("/sheets/mark", {{"code", "TSTONE"}}).body, "ALREADY_USED");
+    EXPECT_EQ(form("/sheets/mark", {{"code", "TST' OR 1=1"}}).body, "NOT_FOUND");
+    EXPECT_EQ(ask("POST", "/sheets/testers.csv", operatorToken, "TSTONE").body, "TSTONE,TRUE\nTSTTWO,FALSE\n");
+}
+
+TEST_F(ServerTest, ASecondServerDoesNotShareThePort) {
+    const std::string address = running->address();
+    settings.port = std::stoi(address.substr(address.rfind(':') + 1));
+    EXPECT_THROW(Server{settings}, std::runtime_error);
+}
