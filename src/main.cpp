@@ -3,8 +3,10 @@
 #include "engine/base/Log.h"
 #include "engine/platform/App.h"
 #include "hub/Game.h"
+#include "online/service/ServerLink.h"
 
 int main() try {
+    const ServerLink server;
     App app;
     Game game;
     game.open();

@@ -50,9 +50,10 @@ Response Sheets::setVersion(const Request& request) {
 }
 
 Response Sheets::testers(const Request& request) {
-    const auto rows = users.isOperator(request) ? database.rows(2, "SELECT code, used FROM tester_codes ORDER BY code")
-                                                : database.rows(2, "SELECT code, used FROM tester_codes WHERE code = :a",
-                                                                {codeIn(request.field("code"))});
+    const auto rows =
+        users.isOperator(request)
+            ? database.rows(2, "SELECT code, used FROM tester_codes ORDER BY code")
+            : database.rows(2, "SELECT code, used FROM tester_codes WHERE code = :a", {codeIn(request.field("code"))});
     std::string sheet;
     for (auto& row : rows) sheet += row[0] + (row[1] == "0" ? ",FALSE\n" : ",TRUE\n");
     return csv(sheet);

@@ -44,8 +44,9 @@ Passwords::Verdict Passwords::check(const std::string& name, const std::string& 
     if (rows.empty()) return Verdict::Wrong;
     const int tries = std::stoi(rows[0][2]);
     const std::int64_t now = settings.now();
-    if (!database.run("UPDATE passwords SET tries = :a, next_try = :b WHERE name = :c AND tries = :d AND next_try <= :e",
-                      {tries + 1, now + pauseAfter(tries + 1), name, tries, now}))
+    if (!database.run(
+            "UPDATE passwords SET tries = :a, next_try = :b WHERE name = :c AND tries = :d AND next_try <= :e",
+            {tries + 1, now + pauseAfter(tries + 1), name, tries, now}))
         return Verdict::TooFast;
     if (!sameSecret(hashPassword(password, rows[0][0]), rows[0][1])) return Verdict::Wrong;
     database.run("UPDATE passwords SET tries = 0, next_try = 0 WHERE name = :a", {name});

@@ -95,7 +95,8 @@ Response SignIn::token(const Request& request) {
 }
 
 OpenId SignIn::openId(const Fields& attempt) const {
-    return {settings.issuers.at(attempt.at("provider")), settings.publicAddress + "/auth/callback", attempt.at("nonce")};
+    return {settings.issuers.at(attempt.at("provider")), settings.publicAddress + "/auth/callback",
+            attempt.at("nonce")};
 }
 
 Response SignIn::succeed(const Fields& attempt, const std::string& provider, const std::string& subject) {

@@ -34,7 +34,8 @@ std::optional<Tickets::Ticket> Tickets::take(const Kind& kind, const std::string
 }
 
 void Tickets::prolong(const Kind& kind, const std::string& secret) {
-    database.run("UPDATE tickets SET expires = :a WHERE digest = :b", {settings.now() + kind.seconds, digestOf(secret)});
+    database.run("UPDATE tickets SET expires = :a WHERE digest = :b",
+                 {settings.now() + kind.seconds, digestOf(secret)});
 }
 
 // The user's other devices are to learn what became of the account, and nothing else stays.

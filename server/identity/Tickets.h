@@ -18,11 +18,11 @@ class Tickets {
         const char* name;
         std::int64_t seconds;
     };
-    static constexpr Kind access{"access", 3600};                    // opens a user's data
+    static constexpr Kind access{"access", 3600};                   // opens a user's data
     static constexpr Kind refresh{"refresh", 2 * 365 * 24 * 3600};  // gets access tickets; lasts from its last use
-    static constexpr Kind orphan{"orphan", 0};                       // a refresh ticket whose user was deleted
-    static constexpr Kind attempt{"attempt", 15 * 60};               // a sign-in under way in a browser
-    static constexpr Kind code{"code", 60};                          // carries its result back to the game
+    static constexpr Kind orphan{"orphan", 0};                      // a refresh ticket whose user was deleted
+    static constexpr Kind attempt{"attempt", 15 * 60};              // a sign-in under way in a browser
+    static constexpr Kind code{"code", 5 * 60};                     // carries its result back to the game
 
     struct Ticket {
         std::string user;

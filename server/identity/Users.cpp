@@ -82,8 +82,9 @@ Response Users::remove(const Request& request) {
     if (!signedInRecently(ticket)) throw Refused(403, "recent-sign-in-needed");
     database.transaction([&](Connection& db) {
         JsonTree::removeUser(db, ticket.user);
-        db.run("DELETE FROM passwords WHERE name IN (SELECT subject FROM accounts WHERE user_id = :a AND provider = :b)",
-               {ticket.user, Passwords::provider});
+        db.run(
+            "DELETE FROM passwords WHERE name IN (SELECT subject FROM accounts WHERE user_id = :a AND provider = :b)",
+            {ticket.user, Passwords::provider});
         db.run("DELETE FROM accounts WHERE user_id = :a", {ticket.user});
         Tickets::revokeAll(db, ticket.user);
     });

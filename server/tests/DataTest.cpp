@@ -13,7 +13,8 @@ struct DataTest : ServerTest {
 };
 
 TEST_F(DataTest, KeepsValuesExactlyAndOverARestart) {
-    const std::string goods = R"({"big":9223372036854775807,"list":[],"money":0.1,"name":"O'Neil\u0000; 안녕","two":[1,2]})";
+    const std::string goods =
+        R"({"big":9223372036854775807,"list":[],"money":0.1,"name":"O'Neil\u0000; 안녕","two":[1,2]})";
     ASSERT_EQ(send("PUT", node + "/Goods", goods), 200);
     restart();
     EXPECT_EQ(read(node + "/Goods"), goods);
@@ -89,7 +90,9 @@ TEST_F(DataTest, AnEntryHoldsKnownMembersOfKnownTypes) {
 }
 
 TEST_F(DataTest, OrdersByAChildAndTrimsABoard) {
-    const auto entry = [](int score) { return Json{{"score", score}, {"rankSort", fmt::format("{:020}_{:010}", score, 0)}}; };
+    const auto entry = [](int score) {
+        return Json{{"score", score}, {"rankSort", fmt::format("{:020}_{:010}", score, 0)}};
+    };
     const Json board{{"a", entry(9)}, {"B", entry(100)}, {"c", entry(10)}, {"z", {{"hair", 1}}}};
     ASSERT_EQ(ask("PUT", "/rankings/Money.json", operatorToken, board.dump()).status, 200);
     const auto last = [&](const std::string& child, int count) {

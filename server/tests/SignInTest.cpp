@@ -67,7 +67,7 @@ TEST_F(SignInTest, ACodeGoesToTheLoopbackAddressAndWorksOnceWithItsVerifier) {
     EXPECT_EQ(trade(back, verifier).status, 401);
     EXPECT_EQ(trade(fillIn("signIn", "Ann", "hens and hay"), "a thief's").status, 401);
     const Response late = fillIn("signIn", "Ann", "hens and hay");
-    now += 60;
+    now += 300;
     EXPECT_EQ(trade(late, verifier).status, 401);
 }
 
@@ -113,7 +113,8 @@ struct IssuerTest : SignInTest {
         const std::lock_guard lock(mutex);
         if (request.path == "/authorize") {
             nonce = request.field("nonce");
-            return redirectTo(withQuery(request.field("redirect_uri"), {{"code", "4/2"}, {"state", request.field("state")}}));
+            return redirectTo(
+                withQuery(request.field("redirect_uri"), {{"code", "4/2"}, {"state", request.field("state")}}));
         }
         if (request.path != "/token") {
             const Json configuration{{"issuer", address},
@@ -147,7 +148,7 @@ TEST_F(IssuerTest, ASubjectIsAUser) {
 }
 
 TEST_F(IssuerTest, WhatDoesNotFitIsRefused) {
-    const Json cases[]{{{"nonce", "another"}},     {{"aud", "another"}}, {{"iss", "https://another.test"}},
+    const Json cases[]{{{"nonce", "another"}},    {{"aud", "another"}}, {{"iss", "https://another.test"}},
                        {{"exp", now.load() - 1}}, {{"exp", "never"}},   {{"sub", ""}}};
     for (const Json& told : cases)
         EXPECT_EQ(whereTo(fetch(callback(told))), "http://127.0.0.1:4567/?error=refused&state=mine") << told;

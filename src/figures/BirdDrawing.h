@@ -14,6 +14,7 @@ class BirdDrawing {
 
     static constexpr int frames = 11;  // that assets/animations/bird.csv counts
 
+    int looks() const { return static_cast<int>(rows.size()); }
     Drawing portrait(int look) const;  // facing the viewer
     Drawing frame(int look, int number) const;
 

@@ -127,3 +127,9 @@ Drawing PetDrawing::accessoryAlone(int number, View view) const {
     auto [behind, neck, head] = worn(number, piece.place == "back" ? View::Back : view);
     return cut(behind + neck + head, piece.left, piece.top, piece.cell);
 }
+
+bool PetDrawing::knows(const PetLook& look) const {
+    const auto has = [](const auto& list, int number) { return number >= 0 && number < std::ssize(list); };
+    return has(heads, look.head) && has(bodies, look.body) && has(legs, look.leg) && has(wings, look.wing) &&
+           has(tails, look.tail) && has(accessories, look.accessory);
+}

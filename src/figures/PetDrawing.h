@@ -32,6 +32,8 @@ class PetDrawing {
     Drawing pet(const PetLook& look, const PetPose& pose = {}) const;
     const std::vector<PetPose>& poses() const { return frames; }  // that assets/animations/pet.csv counts
 
+    bool knows(const PetLook& look) const;  // all of its parts
+
     // The parts alone
     Drawing head(int number, View view) const { return head(heads.at(number), view, false); }
     Drawing body(int number, View view) const { return body(bodies.at(number), bodies.at(number), view); }

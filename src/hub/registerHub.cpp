@@ -12,7 +12,6 @@
 #include "hub/hud/NeedBars.h"
 #include "hub/hud/Popups.h"
 #include "hub/hud/ResultPanel.h"
-#include "hub/settings/AccountPanel.h"
 #include "hub/settings/SettingControll.h"
 #include "hub/start/DriftingSky.h"
 #include "hub/start/MainPage.h"
@@ -97,7 +96,6 @@ void prepareHub(ControllCenter& hub) {
     templates().component<InputControll>();
     templates().component<ResultPanel>();
     templates().component<SettingControll>();
-    templates().component<AccountPanel>();
     templates().component<BuffOverview>();
     templates().component<BuffAlert>();
 

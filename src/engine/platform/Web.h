@@ -13,6 +13,8 @@ struct WebRequest {
     double timeout = 10;
     std::optional<std::string> body = {};  // makes it a POST
     std::string contentType = {};
+    std::string method = {};  // another than GET or POST
+    std::string token = {};   // goes as "Authorization: Bearer"
 };
 
 struct WebAnswer {

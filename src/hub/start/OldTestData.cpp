@@ -1,9 +1,7 @@
 #include "hub/start/OldTestData.h"
 
-#include <fmt/format.h>
-
+#include "data/save/LocalData.h"
 #include "engine/base/Log.h"
-#include "engine/platform/DataFolder.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/KeyValues.h"
 #include "hub/start/Version.h"
@@ -11,20 +9,6 @@
 namespace {
 
 constexpr auto versionKey = "installed_version";
-
-// The settings go last: as long as they name the old version, a start that was cut short here is made up for by the
-// next one.
-void ClearLocalData() {
-    const std::string settings = keyValues().file().filename();
-    for (auto& entry : std::filesystem::directory_iterator(dataFolder())) {
-        std::error_code refused;
-        if (entry.is_regular_file() && !entry.path().filename().string().starts_with(settings))
-            std::filesystem::remove(entry, refused);
-        if (refused) logWarning(fmt::format("파일 삭제 실패: {} | {}", entry.path().string(), refused.message()));
-    }
-    keyValues().clear();
-    logInfo("로컬 데이터 및 JSON 파일 모두 초기화 완료");
-}
 
 }  // namespace
 

@@ -1,0 +1,72 @@
+#include "online/account/Recovery.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/base/BuildSettings.h"
+#include "engine/base/Log.h"
+#include "engine/platform/KeyValues.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Telling.h"
+#include "online/account/CloudCopy.h"
+#include "online/account/CloudManager.h"
+
+namespace {
+
+// The key that really opens the settings on the disk
+std::optional<std::string> ResolveLocalEncryptKey(const std::string& user) {
+    const std::string candidates[]{saved().userUuid(),
+                                   keyValues().text("UserUuidKey"),
+                                   keyValues().text(CloudUserIdKey),
+                                   keyValues().text(CloudAnonymousUserIdKey),
+                                   user,
+                                   saved().userUuidBackup,
+                                   buildSetting("passPhrase")};
+    for (const std::string& key : candidates)
+        if (!key.empty() && saved().opens(saveFileOf(typeid(SettingData)), key)) return key;
+    return {};
+}
+
+Refusal whyNotRecover(const std::string& user) {
+    if (!hasServer()) return T::S2(110);
+    if (user.empty()) return T::S2(109);
+    if (!ResolveLocalEncryptKey(user)) return T::S2(115);
+    return {};
+}
+
+void becomeCloudUser(const std::string& user) {
+    keyValues().set(CloudUserIdKey, user);
+    keyValues().remove(CloudAnonymousUserIdKey);
+}
+
+// Every file is written anew from memory first, so that none is left behind under another key.
+Routine Resave_UploadLocalToCloud(std::string user) {
+    toast(T::S2(112));
+    for (const SaveFile& file : saveFiles()) saved().mark(file);
+    if (!saved().adoptKey(user)) co_return refuse(T::S2(115));
+    becomeCloudUser(user);
+    if (co_await SaveAllDataToCloud(user)) toast(T::S2(114));
+}
+
+Routine Resave_DownloadCloudToLocal(std::string user) {
+    toast(T::S2(111));
+    if (!co_await LoadAllDataFromCloudAfterUserConsent(user)) co_return;
+    becomeCloudUser(user);
+    toast(T::S2(113));
+}
+
+Routine recover(bool cloudHolds) {
+    const std::string user = hub().cloud->auth.user();
+    if (refused(whyNotRecover(user))) co_return;
+    try {
+        const bool copied = co_await hasCloudCopy(user);
+        co_await (cloudHolds && copied ? Resave_DownloadCloudToLocal(user) : Resave_UploadLocalToCloud(user));
+    } catch (const std::exception& error) {
+        logError(std::string("recovery: ") + error.what());
+        refuse(T::S2(110));
+    }
+}
+
+}  // namespace
+
+Routine HandleResaveCommand_Upload() { return recover(false); }
+Routine HandleResaveCommand_Download() { return recover(true); }
