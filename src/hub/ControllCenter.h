@@ -81,7 +81,6 @@ class ControllCenter : public Component {
 
     // life: the calendar, the clock, the daily round
     Ref<class Calendar> calendar;
-    Ref<class Buffs> buffs;
     Ref<class SkyControll> sky;
     Ref<class PlayTimeControll> Playtime_;
     Ref<class SelectControll> SC_;

@@ -6,6 +6,7 @@
 #include "hub/Guide.h"
 #include "hub/Questions.h"
 #include "hub/floor/Telling.h"
+#include "hub/hud/BonusBadges.h"
 #include "hub/hud/BuffAlert.h"
 #include "hub/hud/BuffOverview.h"
 #include "hub/hud/HeadUpButtons.h"
@@ -98,6 +99,7 @@ void prepareHub(ControllCenter& hub) {
     templates().component<SettingControll>();
     templates().component<BuffOverview>();
     templates().component<BuffAlert>();
+    templates().component<BonusBadges>();
 
     addHeadUpDisplay(hub);
     hub.title = templates().create("hub/title", layer("talk")).get<TapToStart>();

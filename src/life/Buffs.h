@@ -1,48 +1,27 @@
 #pragma once
 
-#include <initializer_list>
 #include <string>
-#include <utility>
 
-#include "engine/base/NotBuilt.h"
-#include "engine/scene/Component.h"
+// What one pet or one sweetheart is worth, and how that reads. Their sums are in hub/floor/Bonus.h.
+namespace Buffs {
 
-// What pets, fish, potions, a sweetheart and weekends add to the player's life.
-class Buffs : public Component {
-   public:
-    // As of the last call of what works them out. Those that end in EX are percentages.
-    float Buff_Pet_Speed = 0, Buff_Pet_UseSpeed = 0, Buff_Pet_albaSpeed = 0, Buff_Pet_classSpeed = 0;
-    float Buff_Pet_SkillSpeed = 0, Buff_Pet_DophaminSpeed = 0;
-    float Buff_Pet_moveSpeedEX = 0, Buff_Pet_UseSpeedEX = 0, Buff_Pet_albaSpeedEX = 0, Buff_Pet_classSpeedEX = 0;
-    float Buff_Pet_SkillSpeedEX = 0, Buff_Pet_DophaminSpeedEX = 0, Buff_Pet_FarmEX = 0;
-    float isEnergyPlus = 0, isEnergyPlus2 = 0;  // room for more energy: from what pets wear; from pets and the pond
-    int FishBuff_energy = 0, FishBuff_Farm = 0, FishBuff_Atk = 0;
-    float Buff_IncomeEX = 0, Buff_EnergyEX = 0;
-    int Buff_StarEX = 0;
+float BuffNum(int pet, int rank);
+float BuffNum_love(int npc, int love);  // the love beyond 500
 
-    void PetBuffSetting();
-    void PetCosEnergySetting() { NOT_BUILT(); }
-    void FishBuffCheck();
-    void IncomeBuff();
-    enum Work { Job, Class, Both };
-    void EnergyBuff(int work);
-    void StarBuff(int work);
+// What the pets that are taken along add to a speed
+float Buff_Pet_Speed();     // walking
+float Buff_Pet_UseSpeed();  // the action bar
+float Buff_Pet_albaSpeed();
+float Buff_Pet_classSpeed();
+// Paces of what the player does alone at home, 0 without such a pet
+float Buff_Pet_SkillSpeed();
+float Buff_Pet_DophaminSpeed();
 
-    // The value of one pet by its number and rank, or of a sweetheart
-    static float BuffNum(int pet, int rank);
-    static float BuffNum_love(int npc, int love);
+// What stands before the words
+enum Style { Stars = 0, Rank = 1, Plain = 2, PaleStars = 3, RankWithoutSuper = 4 };
+std::string BuffText(int pet, int rank, int style);
 
-    // Of all pets with these numbers that are taken along, and of all potions in use
-    enum class Pets { Home, Jobs, Classes };
-    static float sum(Pets where, std::initializer_list<int> numbers);
-    static float sum(std::initializer_list<std::pair<int, float>> potions);
+std::string SettingBuffText(float value, int pet);  // a sum, under the name that this kind of pet has for it
+std::string SettingBuffText_love(int npc, int love);
 
-    static bool weekend(int week);  // from Friday to Sunday of a week of the real month, when something is going on
-
-    static std::string BuffText(int pet, int rank, int kind) {
-        NOT_BUILT();
-        return {};
-    }
-    static std::string SettingBuffText(float value, int pet);
-    static std::string SettingBuffText_love(int npc, int love);
-};
+}  // namespace Buffs

@@ -1,5 +1,6 @@
 #include "life/Calendar.h"
 
+#include "creatures/RabbitEvent.h"
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
@@ -12,7 +13,10 @@
 #include "farm/PotionControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Windows.h"
+#include "phone/PhoneControll.h"
 #include "quests/GuideBubbles.h"
+#include "university/GradeScale.h"
+#include "university/SmallTalkManager.h"
 
 namespace {
 
@@ -95,9 +99,7 @@ void Calendar::isWeekSetting() {
 
 bool Calendar::vacation() const { return isNowMonth <= 2 || isNowMonth == 7 || isNowMonth == 8; }
 
-bool Calendar::examFinished() const {
-    return saved().GradeData.ExamFinish.at((isNowGrade - 1) * 2 + isNowSemester - 1);
-}
+bool Calendar::examFinished() const { return saved().GradeData.ExamFinish.at(currentSemesterSlot()); }
 
 void Calendar::VacationIconSetting() {
     showDue();
@@ -121,3 +123,10 @@ void Calendar::VacationCheck() {
     const bool begins = isNowWeek == 1 && (isNowMonth == 1 || isNowMonth == 7);
     if (begins && !saved().Characterdata.VacationSelect) openPopup(Popup::Vacation);
 }
+
+void Calendar::EveryDayCheck() {
+    const bool newYear = isNowMonth == 3 && isNowYear != everydayCheckYear;
+    hub().PC_->object().find("Dot_everyday")->setShown(newYear || SmallTalkManager::waits());
+}
+
+void Calendar::HollidaySetting() { hub()._rabbitevent->EventRabbitStartSetting(); }

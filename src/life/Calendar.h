@@ -3,7 +3,6 @@
 #include <chrono>
 #include <string>
 
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Component.h"
 
 // A turn is a week. The turn counter of the saved game tells the date, and the date tells what is due and what is open.
@@ -24,8 +23,9 @@ class Calendar : public Component {
     void VacationIconSetting();
     void VacationCheck();  // asks for the plans when a vacation begins
 
-    void EveryDayCheck() { NOT_BUILT(); }
-    void HollidaySetting() { NOT_BUILT(); }
+    void EveryDayCheck();        // the dot of the campus board
+    int everydayCheckYear = -1;  // in which its notice of March was last read
+    void HollidaySetting();      // the rabbit of today's real holiday
 
     void created() override;
     void languageChanged() override { WeekTextsetting(); }

@@ -1,5 +1,155 @@
 #include "life/PlayTimeControll.h"
 
+#include <iomanip>
+#include <sstream>
+
+#include "data/save/DataManager.h"
+#include "engine/base/BuildSettings.h"
+#include "engine/base/Log.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/WallClock.h"
 #include "engine/platform/Web.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Canvas.h"
+#include "life/Reminders.h"
+#include "life/Timers.h"
+#include "quests/QuestDay.h"
+
+using namespace std::chrono_literals;
+using std::chrono::days, std::chrono::floor;
+
+namespace {
+
+constexpr std::chrono::seconds longestCredit = 1h;
+
+// "Mon, 02 Mar 2026 09:00:00 GMT"
+std::optional<RealTime> readDateHeader(const std::string& header) {
+    std::istringstream text(header);
+    text.imbue(std::locale::classic());
+    std::tm parts{};
+    text >> std::get_time(&parts, "%a, %d %b %Y %H:%M:%S GMT");
+    if (!text || !header.ends_with("GMT")) return {};
+    return WallClock::local(timegm(&parts));
+}
+
+Routine hamsterGrowsNeedy() {
+    constexpr std::pair<float HamData::*, float> needs[]{{&HamData::Ham_Hungry, 0.2f},
+                                                         {&HamData::Ham_Wash, 0.1f},
+                                                         {&HamData::Ham_Fun, 0.1f},
+                                                         {&HamData::Ham_Clean, 0.05f}};
+    for (;;) {
+        HamData& hamster = change(saved().HamData);
+        for (auto [need, less] : needs) hamster.*need = std::max(hamster.*need - less, 0.f);
+        co_await realSeconds(5);
+    }
+}
+
+}  // namespace
 
 bool PlayTimeControll::NetworkCheck() { return web().reachable(); }
+
+RoutineOf<RealTime> PlayTimeControll::fetchTime() {
+    constexpr double timeout = 3;
+    const std::string address = buildSetting("timeSource");
+    if (address.empty()) co_return wallClock().local();
+    if (!NetworkCheck()) {
+        logWarning("📡 인터넷 연결이 없어 로컬 시간으로 처리되었습니다. 치팅 가능성 있음!");
+        co_return wallClock().local();
+    }
+    try {
+        WebAnswer answer = co_await webGet(address, timeout);
+        if (const auto time = readDateHeader(answer.headers["date"])) co_return *time;
+        logWarning("⚠️ 서버 시간 헤더가 없습니다. 로컬 시간 사용 중.");
+    } catch (const WebError& error) {
+        logWarning(std::string("⚠️ 서버 시간 요청 실패. 로컬 시간 사용 중. 위험 가능성 있음: ") + error.what());
+    }
+    co_return wallClock().local();
+}
+
+void PlayTimeControll::created() { Binder(*this, layer("hud"))("SpecUpHeart", hearts); }
+
+RealTime PlayTimeControll::now() const { return FirstStart ? _ServerLoadTime : wallClock().local(); }
+
+void PlayTimeControll::SaveCurrentTime(RealTime time) {
+    FirstStart = true;
+    _ServerLoadTime = time;
+    startedAt = wallClock().uptime();
+    questDay = realDate();
+
+    std::string& login = change(saved().Settingdata).LoginTime;
+    const std::chrono::seconds played(saved().PlayTimedata.PlayTime);
+    if (const auto began = readStamp(login)) creditAbsence(*began + (played >= 0s && played <= 1h ? played : 0s));
+    else if (!login.empty()) logWarning("⚠️ 시간 문자열 파싱에 실패했습니다.");
+    login = stampOf(time);
+    notePlayTime();
+
+    device().cancelNotifications();
+    SpecUpTextSetting();
+    object().stopRoutines();
+    start(SaveTimeLoop());
+    constexpr int september = 9, october = 10;
+    if (realMonth() == september || realMonth() == october) start(hamsterGrowsNeedy());
+}
+
+void PlayTimeControll::creditAbsence(RealTime lastSeen) {
+    credit(_ServerLoadTime - lastSeen);
+    daysPassed = static_cast<int>((floor<days>(_ServerLoadTime) - floor<days>(lastSeen)).count());
+    if (daysPassed != 0) change(saved().Settingdata).Save_Attend = false;
+}
+
+void PlayTimeControll::credit(std::chrono::seconds away) {
+    PlayTimeData& timers = change(saved().PlayTimedata);
+    ClampAllTimersOnce(timers);
+    ApplyTimers(timers, static_cast<int>(std::clamp(away, 0s, longestCredit).count()));
+}
+
+Routine PlayTimeControll::SaveTimeLoop() {
+    for (;;) {
+        co_await seconds(1);
+        UpdatePlayTime();
+    }
+}
+
+void PlayTimeControll::UpdatePlayTime() {
+    _ServerLoadTime += 1s;
+    if (realDate() != questDay && online()) {
+        questDay = realDate();
+        checkQuestDay();
+    }
+    playOneSecond(saved().PlayTimedata);
+    saved().Questdata.Save_SpacialQ.at(playTimeQuest) = static_cast<float>(saved().PlayTimedata.QuestPlayTime);
+    notePlayTime();
+    SpecUpTextSetting();
+}
+
+// With the time of the start, this tells the next start how long the player was away.
+void PlayTimeControll::notePlayTime() {
+    change(saved().PlayTimedata).PlayTime = static_cast<int>((wallClock().uptime() - startedAt).count());
+}
+
+void PlayTimeControll::SpecUpTextSetting() {
+    for (int heart = 0; heart < mostHearts; ++heart)
+        hearts.at(heart)->opacity = heart < saved().PlayTimedata.SpecUpHeart ? 1 : 0.22f;
+}
+
+// Also when the game quits
+void PlayTimeControll::appPaused() {
+    if (!FirstStart) return;
+    setting.stop();
+    scheduleReminders();
+    PausedTime = wallClock().uptime();
+    notePlayTime();
+}
+
+void PlayTimeControll::appResumed() {
+    if (!FirstStart) return;
+    device().cancelNotifications();
+    const auto away = wallClock().uptime() - PausedTime;
+    _ServerLoadTime += away;
+    credit(away);
+    UpdatePlayTime();
+    setting = start(setAgain());
+}
+
+Routine PlayTimeControll::setAgain() { _ServerLoadTime = co_await fetchTime(); }

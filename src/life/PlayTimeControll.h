@@ -1,14 +1,37 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Component.h"
+#include "hub/floor/Day.h"
 
-// The real clock: cooldowns, the day that passed, the date.
+// The real clock. It is set by the web when the game opens or comes back, and goes on with game time: it counts the
+// timers down, and credits up to an hour of absence. Features read it through hub/floor/Day.h and Countdown.h.
 class PlayTimeControll : public Component {
    public:
-    int daysPassed = 0;
-
-    void SaveCurrentTime() { NOT_BUILT(); }
-    void ClampAllTimersOnce() { NOT_BUILT(); }
     static bool NetworkCheck();
+    static RoutineOf<RealTime> fetchTime();  // within three seconds; the device's own when the web doesn't tell
+
+    void SaveCurrentTime(RealTime time);  // starts it, once the saved game is loaded
+    RealTime now() const;                 // the device's, until then
+    int daysPassed = 0;                   // since the game was last played
+
+    void SpecUpTextSetting();  // the hearts on their button, after one was spent or given
+
+    void created() override;
+    void appPaused() override;
+    void appResumed() override;
+
+   private:
+    void creditAbsence(RealTime lastSeen);
+    void credit(std::chrono::seconds away);
+    Routine SaveTimeLoop();
+    void UpdatePlayTime();
+    void notePlayTime();
+    Routine setAgain();
+
+    bool FirstStart = false;
+    RealTime _ServerLoadTime;
+    std::chrono::year_month_day questDay{};          // the last one that the quests were told of
+    std::chrono::seconds startedAt{}, PausedTime{};  // of the device's uptime
+    Running setting;
+    std::vector<Ref<class Box>> hearts;
 };

@@ -1,12 +1,42 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
+#include <optional>
+
+#include "engine/base/Vec.h"
 #include "engine/scene/Component.h"
 
-// The sky over the place, with the season's tiles under it.
+enum class Weather { Clear, Snow, Rain };  // CharacterData::isWeather
+
+// The sky behind a place, the light that it casts, and what falls from it.
 class SkyControll : public Component {
    public:
-    void SkyCheck() { NOT_BUILT(); }
-    void SkySetting(int kind) { NOT_BUILT(); }
-    void TileSetting() { NOT_BUILT(); }
+    void SkyCheck();  // evening comes when the player is tired, and the bird points to the bed
+
+    enum { Evening, Day };
+    void SkySetting(int kind);  // whatever the weather, for scenes
+    void WeatherSetting();
+    Routine SmoothSkyAndCloudChange();  // through a night of one second into the new week's weather
+
+    void TileSetting();  // the season comes to the places that stand
+
+    // Where a place has its sky, if it has one, and whether it rains there when it rains.
+    void hang(std::optional<Vec2> position, bool outdoors);
+
+    void created() override;
+    void tick() override;
+
+    struct Light {
+        Colour sky, flowCloud, stopCloud;
+        Colour cast;  // over the world
+    };
+
+   private:
+    void paint(const Light& light);
+    void showStars(float opacity);
+    Routine blend(Light to, float starsFrom, float starsTo, double seconds);
+
+    Light light;
+    Ref<Object> Obj_Sky;
+    std::vector<Ref<class Sprite>> Tile_FlowCloud, Tile_StopCloud, Star;
+    Ref<class WeatherOverlay> Panel_Weather;
 };

@@ -1,6 +1,5 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "life/Buffs.h"
 #include "life/Calendar.h"
 #include "life/PlayTimeControll.h"
 #include "life/SelectControll.h"
@@ -10,7 +9,6 @@
 
 void registerLife(ControllCenter& hub) {
     hub.calendar = hub.manager<Calendar>();
-    hub.buffs = hub.manager<Buffs>();
     hub.sky = hub.manager<SkyControll>();
     hub.Playtime_ = hub.manager<PlayTimeControll>();
     hub.SC_ = hub.manager<SelectControll>();

@@ -185,6 +185,6 @@ Routine EmtyNPC::MovePath2(Cell target) {
 
 Routine EmtyNPC::MovePath_alba(Cell target, bool active) {
     MaskOff();
-    const float speed = 3.53f + 3 * hub().buffs->Buff_Pet_albaSpeed;
+    const float speed = 3.53f + 3 * Buffs::Buff_Pet_albaSpeed();
     if (co_await walkTo(target, townspersonWays, speed)) object().setShown(active);
 }

@@ -12,4 +12,13 @@ class ProfileSetting : public Component {
         NOT_BUILT();
         co_return;
     }
+    Routine Cor_NPCLoveSetting(int uid, bool accepted) {
+        NOT_BUILT();
+        co_return;
+    }
+    Routine Cor_NPCPartingSetting(int uid) {
+        NOT_BUILT();
+        co_return;
+    }
+    void InviteSuccess(int uid) { NOT_BUILT(); }
 };

@@ -7,6 +7,7 @@
 #include "hub/floor/Things.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
+#include "phone/PhoneDummy.h"
 #include "phone/ProfileSetting.h"
 #include "phone/ShortcutApps.h"
 #include "phone/TicketPanel.h"
@@ -19,9 +20,10 @@ void preparePhone(ControllCenter& hub) {
 }
 
 void registerPhone(ControllCenter& hub) {
-    hub.PC_->apps.add(PhoneControll::settings, "hub/settings");
-    hub.backKey->states.add(BackKey::Phone, [&hub] { hub.PC_->_Exit(); });
-    hub.backKey->states.add(BackKey::PhoneApp, [&hub] { hub.PC_->btn_GoApp(PhoneControll::homeScreen); });
+    hub.PC_->apps.add(PhoneApp::Settings, {"hub/settings"});
+    for (BackKey state : {BackKey::Phone, BackKey::PhoneApp})
+        hub.backKey->states.add(state, [&hub] { hub.PC_->back(); });
+    hub.PCDummy_ = hub.manager<PhoneDummy>();
     hub.messages = hub.manager<Messages>();
     hub.profile = hub.manager<ProfileSetting>();
     hub.shortcuts = hub.manager<ShortcutApps>();

@@ -9,6 +9,7 @@ class GuideBubbles : public Component {
    public:
     void QuestSetting(int guide, int place);
     void hide(int place);
+    bool holds(int place) const { return static_cast<bool>(places.at(place).bubble); }  // or did, before it was hidden
 
     void languageChanged() override;
 

@@ -6,8 +6,6 @@
 // Counters of the day, the month and the season, and the red dots that tell of them.
 class Quests : public Component {
    public:
-    void FirstQuestTimeCheck() { NOT_BUILT(); }
-    void SaveCurrentTime() { NOT_BUILT(); }
     void QuestCheck() { NOT_BUILT(); }
     int GetTotalCos() {
         NOT_BUILT();
@@ -16,5 +14,9 @@ class Quests : public Component {
     int GetTotalItem() {
         NOT_BUILT();
         return 0;
+    }
+    bool HasClaimableInstNpcQuest() {
+        NOT_BUILT();
+        return false;
     }
 };

@@ -1,11 +1,14 @@
+#include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "quests/Event_Stock.h"
 #include "quests/GuideBubbles.h"
 #include "quests/QuestControll.h"
+#include "quests/QuestCountdown.h"
 #include "quests/Quests.h"
 
 void registerQuests(ControllCenter& hub) {
+    templates().component<QuestCountdown>();
     hub.quests = hub.manager<Quests>();
     hub.guides = hub.manager<GuideBubbles>();
     hub.Quest_ = hub.manager<QuestControll>();

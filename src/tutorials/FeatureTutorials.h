@@ -14,6 +14,7 @@ class FeatureTutorials : public Component {
         co_return;
     }
     void TutoMoveHouse() { NOT_BUILT(); }
+    void Tuto_Item() { NOT_BUILT(); }  // the first gadget came by phone
     void TutoPetSet() { NOT_BUILT(); }
     void PetSetComplete() { NOT_BUILT(); }
     void PetCosFinish() { NOT_BUILT(); }

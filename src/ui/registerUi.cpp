@@ -2,6 +2,7 @@
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/floor/Countdown.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/SimpleNotice.h"
@@ -25,6 +26,7 @@
 void prepareUi(ControllCenter& hub) {
     templates().component<isMeState>();
     templates().component<ObjAni>();
+    templates().component<Countdown>();
     templates().component<BounceEffect>();
     templates().component<ScalePopEffect>();
     templates().component<FireworkEffectImage>();

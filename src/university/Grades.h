@@ -7,6 +7,5 @@
 class Grades : public Component {
    public:
     void ExamSetting() { NOT_BUILT(); }
-    void GradeAverage() { NOT_BUILT(); }
     void Btn_Exam() { NOT_BUILT(); }
 };

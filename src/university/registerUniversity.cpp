@@ -1,3 +1,4 @@
+#include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "ui/scenes/Stage.h"
@@ -8,12 +9,14 @@
 #include "university/ClubControll.h"
 #include "university/Exams.h"
 #include "university/Grades.h"
+#include "university/ObjScore.h"
 #include "university/SmallTalkManager.h"
 #include "university/UniversityControll.h"
 #include "university/UniversityPlaces.h"
 #include "world/travel/MapManager.h"
 
 void registerUniversity(ControllCenter& hub) {
+    templates().component<ObjScore>();
     hub.Class_ = hub.manager<ClassControll>();
     hub.Uni_ = hub.emptyWindow<UniversityControll>();
     hub._click = hub.manager<ClickControll>();

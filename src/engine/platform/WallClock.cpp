@@ -20,8 +20,16 @@ WallClock::Time WallClock::now() const {
     return *start + duration_cast<system_clock::duration>(duration<double>(scene().clock.real() - setAt));
 }
 
-local_seconds WallClock::local() const {
-    const std::time_t time = system_clock::to_time_t(now());
+std::chrono::seconds WallClock::uptime() const {
+    if (start) return floor<std::chrono::seconds>(now().time_since_epoch());
+    timespec time{};
+    clock_gettime(CLOCK_BOOTTIME, &time);
+    return std::chrono::seconds(time.tv_sec);
+}
+
+local_seconds WallClock::local() const { return local(system_clock::to_time_t(now())); }
+
+local_seconds WallClock::local(std::time_t time) {
     std::tm parts{};
     localtime_r(&time, &parts);
     return local_seconds(std::chrono::seconds(time + parts.tm_gmtoff));

@@ -13,6 +13,8 @@ class WallClock {
 
     Time now() const;
     std::chrono::local_seconds local() const;  // as a clock on the wall shows it
+    static std::chrono::local_seconds local(std::time_t time);
+    std::chrono::seconds uptime() const;  // goes on while the device sleeps, and nobody can set it
     void set(std::chrono::local_seconds time);
 
    private:

@@ -73,7 +73,7 @@ void HeadUpButtons::Btn_OpenPhone() {
 void HeadUpButtons::Btn_OpenDummyPhone() {
     Object& phone = hub().PC_->object();
     if (phone.shown()) return phone.hide();
-    if (!hub().PC_->rings) return;
+    if (!hub().PC_->rings()) return;
     open(phone, BackKey::Phone);
     hub().PC_->DummyPhoneFirstSetting();
 }

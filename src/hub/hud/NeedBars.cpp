@@ -9,9 +9,9 @@
 #include "engine/ui/Text.h"
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
-#include "life/Buffs.h"
 #include "life/Calendar.h"
 #include "life/SkyControll.h"
 #include "university/Grades.h"
@@ -86,7 +86,7 @@ Routine NeedBars::Cor_StatuPlusSetting(int need, std::string plus) {
 }
 
 void NeedBars::EnergySetting() {
-    isEnergyMAX = 1000 + hub().buffs->isEnergyPlus + hub().buffs->isEnergyPlus2;
+    isEnergyMAX = 1000 + bonus(BonusKind::MaxEnergy).sum;
     showEnergy();
     hub().sky->SkyCheck();
 }

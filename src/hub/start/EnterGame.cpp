@@ -14,13 +14,12 @@
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
 #include "hub/start/NewGame.h"
-#include "life/Buffs.h"
 #include "life/Calendar.h"
 #include "life/PlayTimeControll.h"
 #include "life/SkyControll.h"
 #include "online/AdManager.h"
 #include "phone/PhoneControll.h"
-#include "quests/Quests.h"
+#include "quests/QuestDay.h"
 #include "tutorials/FeatureTutorials.h"
 #include "ui/dialogs/NoticeDialog.h"
 #include "world/player/GameManager.h"
@@ -45,7 +44,7 @@ void arriveAtHome() {
 
 // The guide shows the head-up display piece by piece.
 Routine firstDay() {
-    hub().quests->SaveCurrentTime();
+    stampQuestDay();
     for (auto& group : {hub().UI_Top_Left, hub().UI_Top_icon_Energy, hub().UI_Top_icon_Hungry, hub().UI_Top_icon_Fun,
                         hub().UI_Top_icon_Clean})
         group->hide();
@@ -65,12 +64,10 @@ Routine firstDay() {
 
 // The phone lies open at the notice board, as soon as it has one. The back key belongs to the home behind it.
 void showNews() {
-    constexpr int noticeBoard = 12;
     PhoneControll& phone = *hub().PC_;
-    if (!phone.apps.find(noticeBoard)) return;
-    phone.object().show();
+    if (!phone.apps.find(PhoneApp::NoticeBoard)) return;
     phone.StartPhone = true;
-    phone.btn_GoApp(noticeBoard);
+    phone.btn_GoApp(PhoneApp::NoticeBoard);
     OpenWindow::hold(phone.object(), BackKey::MainScreen);
 }
 
@@ -99,7 +96,6 @@ Routine usualDay() {
     showNews();
     hub().calendar->WeekTextsetting();
     hub().sky->TileSetting();
-    hub().buffs->FishBuffCheck();
     welcomeBack(hub().Playtime_->daysPassed);
 
     if (awayForVacation()) {
@@ -115,7 +111,7 @@ Routine usualDay() {
     hub().Player_Bird->object().show();
     hub().Player_Bird->object().setPosition(hub().Player_isMe->object().position() + Vec2{0, 2});
     const bool present = hub().notice->object().shown();  // which no bad news may cover
-    if (!present && !PlayTimeControll::NetworkCheck()) tell(T::S(278) + "\n\n" + T::S(279));
+    if (!present && !online()) tell(T::S(278) + "\n\n" + T::S(279));
 }
 
 }  // namespace

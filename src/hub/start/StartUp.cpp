@@ -19,9 +19,10 @@
 #include "life/Calendar.h"
 #include "life/PlayTimeControll.h"
 #include "phone/Messages.h"
-#include "phone/PhoneControll.h"
+#include "quests/Quests.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"
+#include "university/GradeScale.h"
 #include "world/player/isBird_Action.h"
 
 namespace {
@@ -33,10 +34,11 @@ void HandleLog(LogLevel level, std::string_view message) {
     if (level == LogLevel::Error) logWarning("오류 발생: " + std::string(message));
 }
 
-void openGame() {
+void openGame(RealTime now) {
     TextSetting::TextFirstSetting();
     scene().tellAll(&Component::languageChanged);
     loadSavedGame();
+    fixGradesOfOlderVersion();
     hub().MoneyCont->MoneyTextControll();
     hub().pets->PetCosAddSetting();
     hub().pets->PetCosAddSetting_score();
@@ -44,10 +46,10 @@ void openGame() {
     hub().calendar->isWeekSetting();
     hub().needs->EnergySetting();
     hub().needs->isStateBarSetting();
-    hub().Playtime_->SaveCurrentTime();
+    hub().Playtime_->SaveCurrentTime(now);
+    hub().quests->QuestCheck();
     hub().pantry->PotionSlotSetting();
     hub()._audio->muteAsSet();
-    hub().PC_->PhoneDataSetting();
     hub().Player_Bird->BirdCosSetting(false);
     hub().messages->MessageCount();
 
@@ -73,7 +75,7 @@ void StartUp::Start() {
 Routine StartUp::StartAsync() {
     co_await hub().Panel_Black->fade(white, white, 0);
     try {
-        openGame();
+        openGame(co_await PlayTimeControll::fetchTime());
     } catch (const std::exception& error) {
         tellFailure(error);
     }

@@ -18,7 +18,7 @@
 #include "hub/start/MainPage.h"
 #include "hub/start/ScreenFit.h"
 #include "hub/start/VersionSheet.h"
-#include "quests/Quests.h"
+#include "quests/QuestDay.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 
@@ -46,7 +46,7 @@ void TapToStart::OpenMainPage() {
     Main30003->get<MainPage>().CorStart();
     start(AutoClickTapStartButton());
     hub().object().start(CheckCoupon_Sheet2());
-    hub().quests->FirstQuestTimeCheck();
+    checkQuestDay();
 }
 
 // Nothing is loaded any more: the bar gives the tune and the town their moment.

@@ -29,7 +29,7 @@ RoomControll* room() { return hub().MM->NowRoom_.get(); }
 
 float ownSpeed() {
     const float boost = saved().Settingdata.Buff_SpeedOff ? 0 : 3;
-    return 3 + 3 * hub().buffs->Buff_Pet_Speed + boost;
+    return 3 + 3 * Buffs::Buff_Pet_Speed() + boost;
 }
 float guidedSpeed() { return CStringAni::NowTuto ? 5 : ownSpeed(); }
 

@@ -1,14 +1,13 @@
 #include "world/player/isPlayerState.h"
 
 #include "data/records/ItemData.h"
-#include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "engine/scene/Binder.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
-#include "life/Buffs.h"
 #include "ui/dialogs/WeaponItemSetting.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
@@ -51,22 +50,8 @@ void isPlayerState::UseItemSetting(int item) {
 void isPlayerState::WeaponSetting(int item) {
     const ItemData* owned = ItemList::ItemDataDic.find(item);
     WeaponAtk = owned && owned->Num ? owned->Num : 1;
-    WeaponAtk += petsAttack() + hub().buffs->FishBuff_Atk;
+    WeaponAtk += bonus(BonusKind::Attack).whole();
     aim(Down);
-}
-
-// Two kinds of pets help, as long as they are fed.
-int isPlayerState::petsAttack() const {
-    if (saved().PlayTimedata.Setpet_PetFood_ex <= 0) return 0;
-    int more = 0;
-    for (const std::string& key : saved().Characterdata.PlayerPetInfo) {
-        const auto& pets = hub().Player_isPet;
-        const auto pet = std::ranges::find_if(pets, [&](auto& one) { return one && one->Pet_Key == key; });
-        const PetData* record = PetList::PetDataDic.find(key);
-        if (pet == pets.end() || !record || (record->Num != 21 && record->Num != 22)) continue;
-        more += static_cast<int>(hub().buffs->BuffNum((*pet)->Pet_Num, (*pet)->Pet_Rank));
-    }
-    return more;
 }
 
 void isPlayerState::WeaponModeFalse() {

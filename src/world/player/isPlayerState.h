@@ -40,7 +40,6 @@ class isPlayerState : public PersonFigure {
    private:
     void turnTo(Vec2 way) override;
     void aim(Direction direction);
-    int petsAttack() const;
 
     Ref<Sprite> sword;
     int WaterColliderCount = 0;

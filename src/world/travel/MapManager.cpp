@@ -7,7 +7,6 @@
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
-#include "engine/drawing/Camera.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
@@ -22,6 +21,7 @@
 #include "hub/hud/NeedBars.h"
 #include "jobs/StoreControll.h"
 #include "life/Calendar.h"
+#include "life/SkyControll.h"
 #include "npc/EmtyNPC.h"
 #include "npc/LoveDateManager.h"
 #include "npc/NPCWalk.h"
@@ -43,6 +43,12 @@ namespace {
 constexpr int dating = 6;  // LoveDateManager::NowLoveDateMode from here on
 
 std::string houseFile(int house) { return fmt::format("Room/Room{}", house); }
+
+// Not so the rooms of the university, caves, and what the camera stands still for
+bool isOutdoors(const PlaceEntry& entry) {
+    return entry.id >= PlaceId::MainStreet && entry.mode == isPlayerState::Outdoors &&
+           entry.view == PlaceEntry::following;
+}
 
 template <class T>
 void destroyAll(std::vector<Ref<T>>& some) {
@@ -74,14 +80,6 @@ void MapManager::show(Place& place, Vec2 start) {
     hub().Player_Bird->joinPlayer();
 }
 
-void MapManager::showSky(std::optional<Vec2> place) {
-    constexpr Colour clearDay{80, 111, 244}, darkness{0, 0, 0};
-    camera().background = place ? clearDay : darkness;
-    if (!Obj_Sky) return;
-    if (place) Obj_Sky->setPosition(*place);
-    Obj_Sky->setShown(place.has_value());
-}
-
 void MapManager::VillageCheck(PlaceId id, std::optional<Vec2> start) {
     if (const auto* entry = entries.find(id)) change(enter(**entry, start));
 }
@@ -102,7 +100,7 @@ Routine MapManager::enter(const PlaceEntry& entry, std::optional<Vec2> start) {
     place->Num_Room = entry.id;
     hub().Player_isMe->MyMode = entry.mode;
     hub()._cockroach->StopSetting();
-    showSky(entry.sky);
+    hub().sky->hang(entry.sky, isOutdoors(entry));
     if (entry.music) music(*entry.music);
     GameManager::CameraStop = entry.view != PlaceEntry::following;
     if (LoveDateManager::NowLoveDateMode >= dating) {
@@ -152,7 +150,8 @@ void MapManager::RoomCheck(int house) {
 void MapManager::showHome() {
     GameManager::CameraStop = false;
     show(*home, home->spot("Start_Room"));
-    showSky(PlaceEntry::skyInTown);
+    hub().sky->hang(PlaceEntry::skyInTown, true);
+    hub().sky->SkyCheck();
 }
 
 void MapManager::HouseFirstSetting() {
@@ -181,7 +180,7 @@ Routine MapManager::Cor_AlbaCheck(int job) {
     const Ref<Place> store = obtain(fmt::format("Job/Job{}", job));
     _NowStore = store->object().get<StoreControll>();
     co_await toBlack();
-    showSky(PlaceEntry::skyAtWork);
+    hub().sky->hang(PlaceEntry::skyAtWork, false);
     NowPlace_->object().hide();
     store->object().show();
     GameManager::CameraStop = true;

@@ -57,7 +57,6 @@ class MapManager : public Component {
     Ref<Place> NowPlace_;              // which is shown
     Ref<Place> home;                   // the house with its garden
     Ref<class RoomControll> NowRoom_;  // and its furniture
-    Ref<Object> Obj_Sky;
     std::vector<Ref<class NPCWalk>> InviteNPC;
     std::vector<Ref<EmtyNPC>> _EmtyObj;  // who came for a scene
 
@@ -81,7 +80,6 @@ class MapManager : public Component {
 
    private:
     Routine enter(const PlaceEntry& entry, std::optional<Vec2> start);
-    void showSky(std::optional<Vec2> place);
 
     Registry<PlaceId, std::shared_ptr<const PlaceEntry>> entries{"way into place"};
     std::map<std::string, std::vector<std::function<void(Object&)>>> behaviours;

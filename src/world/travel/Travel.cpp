@@ -1,7 +1,5 @@
 #include "world/travel/Travel.h"
 
-#include <fmt/format.h>
-
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "endings/TownCards.h"
@@ -10,6 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Acting.h"
 #include "hub/floor/Cards.h"
+#include "hub/floor/Countdown.h"
 #include "hub/floor/Places.h"
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
@@ -62,12 +61,9 @@ void leaveFor(PlaceId place) {
 }
 
 // Some roads stay closed for a while after each visit, and tell for how long.
-void leaveFor(PlaceId place, int& cooldown, int length) {
-    if (cooldown >= 1) {
-        const std::string text = fmt::format(fmt::runtime(T::S(317)), cooldown / 60, cooldown % 60);
-        return toast(text);
-    }
-    cooldown = length;
+void leaveFor(PlaceId place, Timer timer, int length) {
+    if (const Refusal wait = whyNotYet(timer)) return toast(*wait);
+    startTimer(timer, length);
     leaveFor(place);
 }
 
@@ -85,10 +81,10 @@ void Travel::created() {
 
 void Travel::Btn_Go10000Road() { leaveFor(PlaceId::MainStreet); }
 void Travel::Btn_Go20000Road() { leaveFor(PlaceId::University); }
-void Travel::Btn_Go30004Road() { leaveFor(PlaceId::PetMeadow, saved().PlayTimedata.Time_Alchemy, 900); }
+void Travel::Btn_Go30004Road() { leaveFor(PlaceId::PetMeadow, Timer::PetMeadow, 900); }
 
 void Travel::Btn_Go30004Road_dungeon(int cave) {
-    leaveFor(caveOf(cave), saved().PlayTimedata.Time_Dungeon, saved().Characterdata.Club == Club::Mystery ? 300 : 900);
+    leaveFor(caveOf(cave), Timer::Cave, saved().Characterdata.Club == Club::Mystery ? 300 : 900);
 }
 
 void Travel::myHomeGo() { leaveFor(PlaceId::Hometown); }

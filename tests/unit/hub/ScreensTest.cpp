@@ -57,7 +57,7 @@ TEST_F(ScreensInUse, HaveRoomForLongDatesGreatWealthAndEveryMessage) {
     for (int language = 0; language < 10; ++language) {
         TextSetting::ChangeLanguage(language);
         scene().tellAll(&Component::languageChanged);
-        hub().PC_->btn_GoApp(PhoneControll::settings);
+        hub().PC_->btn_GoApp(PhoneApp::Settings);
         hub().MoneyCont->MoneyTextControll();
         hub().needs->StatuPlusSetting(NeedBars::Hungry, 100);
         for (int guide = 0; guide < 22; ++guide) hub().guides->QuestSetting(guide, guide % 11);

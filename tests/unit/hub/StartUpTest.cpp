@@ -87,8 +87,7 @@ TEST_F(StartUpTest, AnErrorIsToldAndThePlayerCanLeave) {
 }
 
 TEST_F(StartUpTest, TheDayBeginsWithTheNews) {
-    constexpr int noticeBoard = 12;
-    hub().PC_->apps.add(noticeBoard, "hub/settings");
+    if (!hub().PC_->apps.find(PhoneApp::NoticeBoard)) hub().PC_->apps.add(PhoneApp::NoticeBoard, {"hub/settings"});
     leaveOutOpeningScenes();
     hub().title->Btn_TaptoStart();
     run(4);

@@ -1,0 +1,22 @@
+#include "hub/hud/BonusBadges.h"
+
+#include "engine/scene/Binder.h"
+#include "engine/world/Tappable.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bonus.h"
+#include "jobs/AlbaControll2.h"
+
+void BonusBadges::bind(Binder& b) { b("BuffListIcon", BuffListIcon); }
+
+void BonusBadges::show(Work work) {
+    using enum BonusKind;
+    const bool job = work == Work::Job;
+    for (auto& badge : BuffListIcon) badge->hide();
+    for (BonusKind kind : job ? std::array{Wage, JobEnergy, JobSpeed, JobStars}
+                              : std::array{ClassScore, ClassEnergy, ClassSpeed, ClassStars})
+        for (const Bonus::Reason& reason : bonus(kind).reasons)
+            BuffListIcon.at(static_cast<std::size_t>(reason.source))->show();
+    object().get<Tappable>().onTap = [job] {
+        hub().Alba2_->Btn_buffAlert(job ? AlbaControll2::Job : AlbaControll2::Class);
+    };
+}
