@@ -104,10 +104,7 @@ void PhoneControll::btn_GoApp(PhoneApp app) {
     sfx(Sfx::Click);
     if (app == PhoneApp::Ranking && !online()) return refuse(T::S(274));
     Object* next = window(app);
-    if (!next) {
-        logError("not built: " + apps.describe(app));
-        return hub().ObjSimpleNotice->tellNotYet();
-    }
+    if (!next) return hub().ObjSimpleNotice->tellNotYet(apps.describe(app));
     show(*next);
     if (app == PhoneApp::Home) {
         hub().messages->MessageCount();

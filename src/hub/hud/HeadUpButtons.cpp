@@ -26,7 +26,7 @@
 namespace {
 
 void open(Object& window, BackKey state) {
-    if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet();  // its feature is still to come
+    if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet("window " + window.name);
     window.show();
     OpenWindow::hold(window, state, OpenWindow::Player::Rests);
 }

@@ -10,4 +10,5 @@ void ResultPanel::Exit_Result() {
     object().hide();
     hub().Fanfare->hide();
     if (auto* follow = kinds.find(Kind_Result)) (*follow)();
+    else logError("not built: " + kinds.describe(Kind_Result));
 }

@@ -16,5 +16,7 @@ void BackButtonHandler::destroyed() { canvas().touch.toGame = nullptr; }
 void BackButtonHandler::HandleBackKey() {
     if (hub().notice->object().shown()) return hub().notice->leave();
     if (CStringAni::NowTuto) return;
-    if (auto* close = states.find(OpenWindow::currentState())) (*close)();
+    const BackKey state = OpenWindow::currentState();
+    if (auto* close = states.find(state)) (*close)();
+    else logError("not built: " + states.describe(state));
 }

@@ -21,7 +21,7 @@ class NoticeDialog : public Component {
         bool canClose = true;
         bool stays = false;  // no other notice takes its place
     };
-    Registry<Notice, Code> codes{"notice"};  // a code that nobody registered only shows its text
+    Registry<Notice, Code> codes{"notice"};
 
     void NomalNoticeSetting(Notice code, std::string text);  // takes the place of the one on show
     void NomalNotice_OK();

@@ -1,6 +1,7 @@
 #include "ui/dialogs/SimpleNotice.h"
 
 #include "data/texts/T.h"
+#include "engine/base/Log.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Image.h"
@@ -23,7 +24,10 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds
     flow = start(SNFlow());
 }
 
-void SimpleNotice::tellNotYet() { SimpleNoticeSetting(T::W(296), Emblem::Warning, true); }
+void SimpleNotice::tellNotYet(const std::string& what) {
+    logError("not built: " + what);
+    SimpleNoticeSetting(T::W(296), Emblem::Warning, true);
+}
 
 Routine SimpleNotice::SNFlow() {
     constexpr float depth = 45, speed = 150;

@@ -9,7 +9,7 @@
 class SimpleNotice : public Component {
    public:
     void SimpleNoticeSetting(std::string text, int emblem, bool sounds);
-    void tellNotYet();  // what was tapped waits for its feature
+    void tellNotYet(const std::string& what);  // it waits for its feature; the log says so, too
 
     void bind(Binder& b) override;
 

@@ -9,8 +9,7 @@
 bool TrsBG::TrsBGFirstSetting(Popup number) {
     const Panel* known = panels.find(number);
     if (!known) {
-        logError("not built: " + panels.describe(number));
-        hub().ObjSimpleNotice->tellNotYet();
+        hub().ObjSimpleNotice->tellNotYet(panels.describe(number));
         return false;
     }
     Ref<Object>& panel = made[number];
