@@ -3,6 +3,7 @@
 //     gallery Fur/Bed0 Room/Room0          one family, one place
 //     gallery winter 10000_Village         a place in winter
 //     gallery 10000_Village:Inside_cafe    and with one of its rooms open
+//     gallery Job/Job0@4,1             as the player sees it from there, with somebody on each spot
 //     gallery ENG notice 1920x1080 notice  a screen in English, then in a wide window
 #include <fmt/format.h>
 
@@ -30,6 +31,7 @@
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
+#include "npc/EmtyNPC.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -110,19 +112,44 @@ void furnish(const std::string& home) {
             furnitureRank(kind) = furnitureCap(kind, house);
 }
 
-// The whole of it with whoever is there, 40 pixels a cell
-void savePlace(const std::string& nameAndRoom, int season, const std::filesystem::path& file) {
-    const auto colon = nameAndRoom.find(':');
-    const std::string name = nameAndRoom.substr(0, colon);
+void openRoom(Object& place, const std::string& room) {
+    for (auto& part : place.children())
+        if (part->name.starts_with("ClassBG") || part->name.starts_with("RoomList")) part->hide();
+    place.find(room)->show();
+}
+
+// Stand-ins for those whom scenes bring along
+void addPeople(Object& place, const Object& part) {
+    static constexpr std::array spots{"Pos_Work", "WithNPC", "SPNPC", "Dummy", "PosMe", "PosDum", "PosNPC", "PosProf"};
+    if (!part.shown()) return;
+    for (std::size_t i = 0; i < part.children().size(); ++i) addPeople(place, *part.children()[i]);
+    if (part.tag != "Spot" || std::ranges::none_of(spots, [&](auto* spot) { return part.name.starts_with(spot); }))
+        return;
+    Object& person = templates().create("figures/EmtyNPC", place);
+    person.setWorldPosition(part.worldPosition());
+    person.get<EmtyNPC>().DummyFirstSetting(0);
+    person.show();
+}
+
+// PLACE[:ROOM][@X,Y]. Without a point of view, the whole of it at 40 pixels a cell.
+void savePlace(const std::string& wish, int season, Vec2 window, const std::filesystem::path& file) {
+    const auto colon = wish.find(':'), at = wish.find('@');
+    const std::string name = wish.substr(0, std::min(colon, at));
     furnish(name);
     Object& place = hub().MM->obtain(name)->object();
     showSeason(place, season);
     place.show();
-    if (colon != nameAndRoom.npos) place.find(nameAndRoom.substr(colon + 1))->show();
-    const Rect all = ground(place);
-    app().resize(all.size * 40);
-    camera().position = all.middle;
-    camera().halfHeight = all.size.y / 2;
+    if (colon != wish.npos) openRoom(place, wish.substr(colon + 1, at - colon - 1));
+    if (at != wish.npos) {
+        addPeople(place, place);
+        app().resize(window);
+        std::sscanf(wish.c_str() + at, "@%f,%f", &camera().position.x, &camera().position.y);
+    } else {
+        const Rect all = ground(place);
+        app().resize(all.size * 40);
+        camera().position = all.middle;
+        camera().halfHeight = all.size.y / 2;
+    }
     app().shot(file);
     place.destroy();
 }
@@ -149,7 +176,7 @@ int main(int count, char** words) {
     TextSetting::TextFirstSetting();
     Game game;
     loadSavedGame();
-    camera().background = {80, 111, 244};  // a clear day
+    camera().background = {176, 222, 240};  // a clear day
     clearStage();
 
     std::vector<std::string> names(words + 1, words + count);
@@ -165,8 +192,8 @@ int main(int count, char** words) {
         else if (app().catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
         else if (auto found = std::ranges::find(seasons, name); found != seasons.end())
             season = static_cast<int>(found - seasons.begin());
-        else if (std::filesystem::exists("assets/places/" + name.substr(0, name.find(':')) + ".xml"))
-            savePlace(name, season, folder / fmt::format("{}-{}.png", file, seasons[season]));
+        else if (std::filesystem::exists("assets/places/" + name.substr(0, name.find_first_of(":@")) + ".xml"))
+            savePlace(name, season, window, folder / fmt::format("{}-{}.png", file, seasons[season]));
         else
             saveScreen(name, window,
                        folder / fmt::format("{}-{}-{}x{}.png", file, TextSetting::Lang, window.x, window.y));

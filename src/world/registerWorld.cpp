@@ -25,6 +25,7 @@
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/ShopFront.h"
 #include "world/scenery/Sign.h"
+#include "world/scenery/Stirring.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Travel.h"
 #include "world/travel/Trigger.h"
@@ -36,7 +37,7 @@ namespace {
 // What grows in every lawn of the town: <flowers on="g"/> inside a map
 void addFlowers(Object& object, const Element& element) {
     auto& flowers = object.add<Strewn>();
-    flowers.ground = element.text("on").at(0);
+    flowers.ground = element.text("on", "#").at(0);
     flowers.seed = static_cast<int>(element.number("seed", 1));
     flowers.things = {"Season/Tuft/3",      "Season/Tuft/3",      "Season/Tuft/3",  "Season/Dandelion/3",
                       "Season/Dandelion/3", "Season/Dandelion/3", "Season/Clock/3", "Season/Patch/3"};
@@ -58,6 +59,7 @@ void addTags(Templates& made) {
     made.component<HuntDisplay>();
     made.component<ShopRoom>();
     made.component<Sign>();
+    made.component<Stirring>();
     made.component<Trigger>();
 }
 

@@ -32,6 +32,7 @@ class Catalogue {
     // Written as in the rows. Throws when a part of it isn't there.
     Recipe recipe(std::string_view text, int step = 0) const;
 
+    bool hasLayer(std::string_view path) const { return !painter.layer(path).empty(); }
     int count(std::string_view family) const;
     std::vector<std::string> families() const;
 

@@ -15,6 +15,7 @@ class Sprite : public Graphic {
     void show(PictureHandle picture);
     void show(std::string_view address);
     void show(std::string_view family, int number);  // a number outside the array changes nothing
+    const std::string& shownAddress() const { return address; }
     void renumber(std::string_view group, int number) override;
 
     void draw(DrawList& list, const Transform& place) override;

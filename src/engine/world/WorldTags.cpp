@@ -81,9 +81,17 @@ void addMap(Object& object, const Element& element) {
     addGround(object, element, lines);
 }
 
+void addTiles(Object& object, const Element& element) {
+    place(object, element);
+    if (!element.has("level")) object.add<SortGroup>(SortLevel::Ground);
+    const auto count = [&](const char* side) { return static_cast<std::size_t>(element.number(side, 1)); };
+    object.add<TileMap>().read(std::vector(count("h"), std::string(count("w"), '#')), {{'#', element.text("src")}});
+    object.setPosition(object.position() - Vec2(0, count("h") - 1));
+}
+
 void addStrewn(Object& object, const Element& element) {
     auto& strewn = object.add<Strewn>();
-    strewn.ground = element.text("on").at(0);
+    strewn.ground = element.text("on", "#").at(0);
     strewn.things = listOf(element, "src");
     strewn.share = element.number("share", strewn.share);
     strewn.size = element.number("scale", strewn.size);
@@ -144,6 +152,7 @@ void registerWorldTags(Templates& templates) {
     templates.tags.add("place", place);
     templates.tags.add("sprite", addSprite);
     templates.tags.add("map", addMap);
+    templates.tags.add("tiles", addTiles);
     templates.tags.add("strewn", addStrewn);
     templates.tags.add("walls", [](Object& object, const Element& element) {
         place(object, element);

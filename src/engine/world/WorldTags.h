@@ -17,6 +17,7 @@ class Templates;
 //     side <map level="standing" solid="" legend="f tile/fence: cloth cream">      nobody goes through
 //         fff.fff
 //     </map>
+//     <tiles src="tile/paving: ground paving" w="9" h="2"/>    a map of one tile, from its upper left cell
 //     <sprite src="furniture/bed-plain: cloth wood" x="3" y="-2" ground="190"/>
 //     <figure x="1" y="2"> … </figure>                     sprites that are drawn as one, by their order
 //     <walls>                                              where # stops everybody, D the player and P animals

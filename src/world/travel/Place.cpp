@@ -3,6 +3,9 @@
 #include <fmt/format.h>
 
 #include "engine/drawing/Graphic.h"
+#include "engine/pictures/Catalogue.h"
+#include "engine/platform/App.h"
+#include "engine/world/Sprite.h"
 
 namespace {
 
@@ -10,6 +13,16 @@ template <class Visit>
 void visitAll(Object& object, const Visit& visit) {
     visit(object);
     for (auto& child : object.children()) visitAll(*child, visit);
+}
+
+// What has a drawing NAME.winter beside its own wears that on top: snow on a roof, a white garden in a window.
+void wrapUp(Sprite& sprite, bool isWinter) {
+    const std::string& address = sprite.shownAddress();
+    const std::string path = address.substr(0, address.find_first_of(": ")), coat = path + ".winter";
+    const auto worn = address.find(" + " + coat);
+    if (!isWinter && worn != address.npos) sprite.show(address.substr(0, worn));
+    if (isWinter && address.find(" + ") == address.npos && app().catalogue().hasLayer(coat))
+        sprite.show(fmt::format("{} + {}{}", address, coat, address.substr(path.size())));
 }
 
 }  // namespace
@@ -43,5 +56,6 @@ void showSeason(Object& below, int season) {
             one.setShown(own - names.begin() == season);
         for (auto& component : one.components())
             if (auto* graphic = dynamic_cast<Graphic*>(component.get())) graphic->renumber("Season/", season);
+        if (auto* sprite = one.component<Sprite>()) wrapUp(*sprite, names.at(season) == std::string_view("winter"));
     });
 }
