@@ -188,7 +188,7 @@ int main(int count, char** words) {
         std::replace(file.begin(), file.end(), '/', '-');
         if (auto code = std::ranges::find(languages, name); code != languages.end())
             TextSetting::ChangeLanguage(static_cast<int>(code - languages.begin()));
-        else if (std::sscanf(name.c_str(), "%fx%f", &window.x, &window.y) == 2) continue;
+        else if (Vec2 size; std::sscanf(name.c_str(), "%fx%f", &size.x, &size.y) == 2) window = size;
         else if (app().catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
         else if (auto found = std::ranges::find(seasons, name); found != seasons.end())
             season = static_cast<int>(found - seasons.begin());
