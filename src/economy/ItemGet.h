@@ -1,13 +1,37 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
-#include "engine/scene/Component.h"
-#include "hub/floor/Rewards.h"
+#include <deque>
+#include <optional>
 
-// The one way in which the player gets things.
+#include "economy/rewards/Batch.h"
+#include "engine/scene/Clock.h"
+#include "engine/scene/Component.h"
+
+// The reward window. It only tells of what the player has already, one batch after the other, while game time stands
+// still. Features use the verbs of hub/floor/Rewards.h.
 class ItemGet : public Component {
    public:
-    void ItemCal(const Rewards& rewards) { NOT_BUILT(); }
-    void show() {}
-    void keep(Reward reward) { NOT_BUILT(); }
+    void ItemCal(const Rewards& rewards);  // grants them; they wait to be shown
+    void show();                           // what waits, unless it is showing something
+    void setTitle(std::string title);      // of the batch on show
+    void Btn_OK();
+
+    void showCardsAfterwards() { cardsFollow = true; }
+
+    void bind(Binder& b) override;
+    void hidden() override { pause.reset(); }
+
+   private:
+    void fill(const Batch& batch);
+    Routine Cor_OTLWindow();
+    void sendOff(const Batch& batch);
+    void close();
+
+    std::deque<Batch> waiting;  // the first one is on show
+    bool cardsFollow = false;
+    std::optional<TimeHold> pause;
+
+    Ref<Object> Obj_Scale;
+    Ref<class Text> text_Content, text_Catch;
+    Ref<class CellGrid> List_;
 };

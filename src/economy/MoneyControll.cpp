@@ -1,8 +1,5 @@
 #include "economy/MoneyControll.h"
 
-#include <cfloat>
-#include <limits>
-
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -30,14 +27,29 @@ std::string inRedBelowZero(double amount, const std::string& text) {
 std::string counterText(double amount) { return inRedBelowZero(amount, MoneyControll::isMoneyControll(amount)); }
 std::string countText(double amount) { return inRedBelowZero(amount, wholeNumber(amount)); }
 
-Tween count(Text& text, double from, double to, double delay, std::string (*written)(double)) {
-    return countUp(text, from, to, 1, written, delay);
+constexpr double usualDelay = 1.5;  // until the flying icons arrive
+
+struct Count {
+    double from, to, delay;
+    std::string (*written)(double);
+    bool inRealTime = false;
+    double (*held)() = nullptr;  // a counter ends at what is there by then
+};
+
+// It goes on whoever else writes into the text meanwhile, but for a later count.
+Routine counting(Ref<Text> text, Count count) {
+    co_await seconds(count.delay);
+    if (!text) co_return;
+    Tween running = countUp(*text, count.from, count.to, 1, count.written);
+    if (count.inRealTime) running.inRealTime();
+    if (co_await running && count.held) text->set(count.written(count.held()));
 }
 
-void show(Text& text, std::string words) {
-    stopTweens(text.object());
-    text.set(std::move(words));
-}
+void begin(Text& text, Count count) { hub().MoneyCont->object().start(counting(text, count)); }
+
+double money() { return goods().Me_isMoney; }
+double gems() { return goods().Me_isGem; }
+double stars() { return goods().Me_isStar; }
 
 constexpr double uncountable = 0x1p63;
 
@@ -114,42 +126,34 @@ void MoneyControll::created() {
     b("TextisisStar", TextisisStar);
 }
 
-void MoneyControll::languageChanged() { showMoney(); }
-
-void MoneyControll::showMoney() { show(*TextisMoney, counterText(goods().Me_isMoney)); }
-void MoneyControll::showGems() { show(*TextisisGem, countText(goods().Me_isGem)); }
-void MoneyControll::showStars() { show(*TextisisStar, countText(goods().Me_isStar)); }
+void MoneyControll::languageChanged() { TextisMoney->set(counterText(money())); }
 
 void MoneyControll::MoneyTextControll() {
-    showMoney();
-    showGems();
-    showStars();
+    TextisMoney->set(counterText(money()));
+    TextisisGem->set(countText(gems()));
+    TextisisStar->set(countText(stars()));
     MoneyNotice();
 }
 
 void MoneyControll::earn(std::int64_t amount) {
-    goods().Me_isMoney += static_cast<double>(amount);
+    change(goods()).Me_isMoney += static_cast<double>(amount);
     if (!CStringAni::NowTuto) goods().TotalGetMoney += amount;
-    save(goods());
-    MoneyNotice();
 }
 
 void MoneyControll::GetMoney(std::int64_t amount) {
-    const double before = goods().Me_isMoney;
     earn(amount);
-    StartAnimateText_GM(before, goods().Me_isMoney, *TextisMoney, 1.5);
+    countMoney(amount, usualDelay);
 }
 
 void MoneyControll::GetMoney2(std::int64_t amount) {
     earn(amount);
-    showMoney();
+    MoneyTextControll();
 }
 
 void MoneyControll::UseMoney(std::int64_t amount) {
-    goods().Me_isMoney -= static_cast<double>(amount);
+    change(goods()).Me_isMoney -= static_cast<double>(amount);
     goods().TotalUseMoney += amount;
-    save(goods());
-    showMoney();
+    TextisMoney->set(counterText(money()));
     MoneyNotice();
 }
 
@@ -160,46 +164,43 @@ void MoneyControll::spend(Price price) {
 }
 
 void MoneyControll::GetGem(int amount) {
-    const int before = goods().Me_isGem;
-    goods().Me_isGem += amount;
-    save(goods());
-    StartAnimateText(before, goods().Me_isGem, *TextisisGem);
+    change(goods()).Me_isGem += amount;
+    countGems(amount);
 }
 
 void MoneyControll::UseGem(int amount) { GetGem(-amount); }
-
-void MoneyControll::UseGem_NoAnim(int amount) {
-    goods().Me_isGem -= amount;
-    save(goods());
-    showGems();
-}
+void MoneyControll::UseGem_NoAnim(int amount) { spend(Price::gems(amount)); }
+void MoneyControll::UseStar_NoAnim(int amount) { spend(Price::stars(amount)); }
 
 void MoneyControll::GetStar(int amount) {
     const int before = goods().Me_isStar;
-    const std::int64_t sum = std::int64_t(before) + amount;
-    goods().Me_isStar = static_cast<int>(std::min<std::int64_t>(sum, std::numeric_limits<int>::max()));
-    save(goods());
-    countStars(before, goods().Me_isStar);
+    keep(Reward::stars(amount));
+    GetStar2(goods().Me_isStar - before);
 }
 
-void MoneyControll::GetStar2(int amount) { countStars(goods().Me_isStar - amount, goods().Me_isStar); }
+void MoneyControll::countMoney(std::int64_t amount, double delay) {
+    sfx(Sfx::Coins);
+    begin(*TextisMoney, {money() - static_cast<double>(amount), money(), delay, counterText, false, money});
+    MoneyNotice();
+}
 
-void MoneyControll::countStars(int from, int to) { count(*TextisisStar, from, to, 1.5, countText); }
+void MoneyControll::countGems(std::int64_t amount) {
+    sfx(Sfx::Coins);
+    begin(*TextisisGem, {gems() - static_cast<double>(amount), gems(), usualDelay, countText, true, gems});
+}
 
-void MoneyControll::UseStar_NoAnim(int amount) {
-    goods().Me_isStar -= amount;
-    save(goods());
-    showStars();
+void MoneyControll::GetStar2(std::int64_t amount) {
+    begin(*TextisisStar, {stars() - static_cast<double>(amount), stars(), usualDelay, countText, false, stars});
 }
 
 void MoneyControll::StartAnimateText(std::int64_t from, std::int64_t to, Text& text) {
     sfx(Sfx::Coins);
-    count(text, static_cast<double>(from), static_cast<double>(to), 1.5, countText);
+    begin(text, {static_cast<double>(from), static_cast<double>(to), usualDelay, countText, true});
 }
 
 void MoneyControll::StartAnimateText_GM(double from, double to, Text& text, double delay) {
     sfx(Sfx::Coins);
-    count(text, from, to, delay, counterText);
+    begin(text, {from, to, delay, counterText});
 }
 
 void MoneyControll::MoneyNotice() {

@@ -22,8 +22,12 @@ class MoneyControll : public Component {
     void UseGem_NoAnim(int amount);
 
     void GetStar(int amount);
-    void GetStar2(int amount);  // they are counted already; the counter runs up by so many
     void UseStar_NoAnim(int amount);
+
+    // They are the player's already; the counter runs up by so many.
+    void countMoney(std::int64_t amount, double delay);
+    void countGems(std::int64_t amount);
+    void GetStar2(std::int64_t amount);
 
     void MoneyTextControll();  // all counters, and the warning
     void MoneyNotice();        // when there is too little for the next bill
@@ -41,11 +45,7 @@ class MoneyControll : public Component {
     void languageChanged() override;
 
    private:
-    void showMoney();
-    void showGems();
-    void showStars();
     void earn(std::int64_t amount);
-    void countStars(int from, int to);
 
     Ref<Text> TextisMoney, TextisisGem, TextisisStar;
 };

@@ -1,29 +1,25 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Component.h"
 
-// Foods and tools that the player carries.
+// Foods, recipes, tools and potions that the player carries.
 class Pantry : public Component {
    public:
-    void GetFood(int kind) { NOT_BUILT(); }
-    int GetRandomFood() {
-        NOT_BUILT();
-        return 0;
-    }
-    int GetRandomRecipe() {
-        NOT_BUILT();
-        return 0;
-    }
-    int GetHandTool() {
-        NOT_BUILT();
-        return 0;
-    }
-    void ItemUse(int id) { NOT_BUILT(); }
-    void UsePotionItem(int use, int id) { NOT_BUILT(); }
-    void PotionSlotSetting() { NOT_BUILT(); }
-    static int GetRandomAlpaca_Promo() {
-        NOT_BUILT();
-        return 0;
-    }
+    static constexpr int none = -1, anyFood = -1;
+
+    // A dish was cooked or found: it goes into the bag if there is room, and its recipe is learned either way.
+    void GetFood(int food);
+
+    static int GetRandomFood();  // of those whose recipes are known, or none
+
+    // A recipe that isn't known yet, or none
+    static int GetRandomRecipe();
+    static int GetRandomRecipe_fun();
+    static int GetRandomRecipe_clean();
+
+    static int GetHandTool();  // one of those in the bag, or the phone
+
+    // Drinks one from the bag, tells what it does and reports it to the guide. Says whether it was drunk.
+    bool UsePotionItem(int potion);
+    static int potionSlots();  // how many can work at a time in this home
 };

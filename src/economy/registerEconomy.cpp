@@ -7,12 +7,20 @@
 #include "economy/PurchaseDialog.h"
 #include "economy/SanginControll.h"
 #include "economy/ShopZones.h"
+#include "economy/choosers/Choosers.h"
+#include "economy/purchases/Wares.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/GetPanel.h"
 
 void prepareEconomy(ControllCenter& hub) {
-    hub.IG_ = hub.emptyWindow<ItemGet>();
-    hub.purchase = hub.manager<PurchaseDialog>();
+    templates().component<ItemGet>();
+    templates().component<PurchaseDialog>();
+    hub.IG_ = templates().create("economy/reward", layer("results")).get<ItemGet>();
+    hub.purchase = templates().create("economy/purchase", layer("dialogs")).get<PurchaseDialog>();
     hub._sangin = hub.manager<SanginControll>();
 }
 
@@ -23,4 +31,10 @@ void registerEconomy(ControllCenter& hub) {
     hub.dressMall = hub.manager<DressMallSetting>();
     hub.itemEnhance = hub.manager<ItemEnhance>();
     addShopZones(*hub.MM);
+    addWares(*hub.purchase);
+    addBagChoosers(*hub._getpanel);
+    addTicketChoosers(*hub._getpanel, *hub.purchase);
+    hub.backKey->states.add(BackKey::Reward, [&hub] { hub.IG_->Btn_OK(); });
+    hub.backKey->states.add(BackKey::Purchase, [&hub] { hub.purchase->Open_NomalPurchase(); });
+    hub.backKey->states.add(BackKey::Chooser, [&hub] { hub._getpanel->Btn_Exit(); });
 }

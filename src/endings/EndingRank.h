@@ -18,6 +18,7 @@ class EndingRank : public Component {
         NOT_BUILT();
         co_return;
     }
+    void FriendEnding() { NOT_BUILT(); }  // after the ending's card
     void GoRegScreen() { NOT_BUILT(); }
     void EndingRankFirstSetting() { NOT_BUILT(); }  // after the last week
     static std::vector<int> GetPossibleEndings() {

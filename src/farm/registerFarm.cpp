@@ -1,6 +1,7 @@
 #include "data/save/DataManager.h"
 #include "farm/FarmCombiner.h"
 #include "farm/FarmPlaces.h"
+#include "farm/FishingManager.h"
 #include "farm/MergeManager.h"
 #include "farm/Panel_PotionDetail.h"
 #include "farm/PotionControll.h"
@@ -23,4 +24,5 @@ void registerFarm(ControllCenter& hub) {
         hub.MM->_ChickenFarm->EggGetFirstSetting();
     });
     addFarmPlaces(*hub.MM);
+    hub._fishingmanager = hub.manager<FishingManager>();
 }

@@ -6,11 +6,10 @@
 // The page about the player.
 class InfoControll : public Component {
    public:
-    int NowBirdCosNum = 0;
-
     void NameSetting() { NOT_BUILT(); }
     void MenuSetting(int page) { NOT_BUILT(); }
     void Btn_exit() { NOT_BUILT(); }
-    void MyboomSetting() { NOT_BUILT(); }  // the interest
+    void BirdImgSetting() { NOT_BUILT(); }  // after the bird has changed its look
+    void MyboomSetting() { NOT_BUILT(); }   // the interest
     void InfoPotionSetting() { NOT_BUILT(); }
 };

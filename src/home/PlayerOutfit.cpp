@@ -1,10 +1,8 @@
 #include "home/PlayerOutfit.h"
 
-#include "data/records/MyAccData.h"
-#include "data/records/MyCostumeData.h"
-#include "data/records/MyHairData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/TextSetting.h"
+#include "home/Costumes.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
 
@@ -12,13 +10,9 @@ void PlayerOutfit::PlayerCostumeSetting() {
     const auto& me = saved().Characterdata;
     hub().Player_isMe->wear({me.Cos_isMyHair, me.Cos_isMyCostume, me.Cos_isMyAcc});
 
-    const auto rank = [](auto& owned, int id) {
-        const auto* piece = owned.find(id);
-        return piece ? piece->Rank : 0;
-    };
-    isHungryPlus = rank(MyHairList::MyHairDataDic, HairOriginNumer(me.Cos_isMyHair));
-    isFunPlus = rank(MyCostumeList::MyCostumeDataDic, me.Cos_isMyCostume);
-    isCleanPlus = rank(MyAccList::MyAccDataDic, me.Cos_isMyAcc);
+    isHungryPlus = costumes(CostumeKind::Hair).rank(HairOriginNumer(me.Cos_isMyHair));
+    isFunPlus = costumes(CostumeKind::Clothes).rank(me.Cos_isMyCostume);
+    isCleanPlus = costumes(CostumeKind::Accessory).rank(me.Cos_isMyAcc);
 }
 
 int PlayerOutfit::HairOriginNumer(int id) {

@@ -14,6 +14,7 @@ class PetDummy : public Component {
     void configure(const Element& element) override;
     void created() override;
 
+    bool isEat = false;  // it takes no other treat meanwhile
     void GoEatMotion(int food) { NOT_BUILT(); }
 
    private:

@@ -1,6 +1,7 @@
 #include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "pets/BirdLooks.h"
 #include "pets/BrideControll.h"
 #include "pets/PanelMiniGame.h"
 #include "pets/PetDummy.h"
@@ -13,4 +14,5 @@ void registerPets(ControllCenter& hub) {
     hub.petMall = hub.manager<PetMall>();
     hub._bride = hub.manager<BrideControll>();
     hub.Mini_ = hub.manager<PanelMiniGame>();
+    addBirdChooser(*hub._getpanel);
 }

@@ -22,7 +22,7 @@
 #include "phone/PhoneSheet.h"
 #include "phone/ShortcutApps.h"
 #include "quests/GuideBubbles.h"
-#include "quests/Quests.h"
+#include "quests/VillagerRequests.h"
 #include "tutorials/FeatureTutorials.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/scenes/CStringAni.h"
@@ -51,7 +51,7 @@ bool errandWaits() {
     constexpr int mostPurchases = 10;
     const CharacterData& player = saved().Characterdata;
     return player.TodayloEx < mostPurchases || player.TodayAlpaEx < mostPurchases || saved().BrideData.Week == 0 ||
-           contains(saved().StatData.PetCenterTime, 0) || hub().quests->HasClaimableInstNpcQuest();
+           contains(saved().StatData.PetCenterTime, 0) || HasClaimableInstNpcQuest();
 }
 
 bool ownsGadget() {

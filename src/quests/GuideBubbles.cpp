@@ -89,7 +89,7 @@ void GuideBubbles::hide(int place) {
     if (places.at(place).bubble) places[place].bubble->object().hide();
 }
 
-void GuideBubbles::languageChanged() {
+void GuideBubbles::BirdImgSetting() {
     for (auto& [bubble, guide] : places)
         if (bubble) fillBubble(*bubble, guide);
 }

@@ -11,7 +11,9 @@ class GuideBubbles : public Component {
     void hide(int place);
     bool holds(int place) const { return static_cast<bool>(places.at(place).bubble); }  // or did, before it was hidden
 
-    void languageChanged() override;
+    void BirdImgSetting();  // fills them anew, after the bird has changed its look
+
+    void languageChanged() override { BirdImgSetting(); }
 
    private:
     struct Place {

@@ -31,7 +31,7 @@ bool checkQuestDay() {
     if (!newDay(stamp)) return false;
     if (newMonth) SpacialQ_Reset();
     TodayQ_Reset();
-    hub().quests->QuestCheck();
+    hub().quests->FirstQuestSetting();
     return true;
 }
 

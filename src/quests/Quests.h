@@ -1,22 +1,36 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
-#include "engine/scene/Component.h"
+#include <vector>
 
-// Counters of the day, the month and the season, and the red dots that tell of them.
+#include "engine/scene/Component.h"
+#include "quests/QuestDots.h"
+
+// Positions in QuestData::Save_TodayQ and Save_SpacialQ
+namespace Daily {
+inline constexpr int Classes = 0, Work = 1, Skills = 2, Fun = 3, FreeRewards = 4, Walks = 5, Hearts = 6;
+}
+namespace Monthly {
+inline constexpr int Work = 0, Classes = 1, Fun = 2, Skills = 3, FewEndings = 4, ManyEndings = 5, PlayTime = 6;
+}
+
+// The counters of the day and the month, and the red dots that tell of them. They count what features report to the
+// guide.
 class Quests : public Component {
    public:
-    void QuestCheck() { NOT_BUILT(); }
-    int GetTotalCos() {
-        NOT_BUILT();
-        return 0;
-    }
-    int GetTotalItem() {
-        NOT_BUILT();
-        return 0;
-    }
-    bool HasClaimableInstNpcQuest() {
-        NOT_BUILT();
-        return false;
-    }
+    // After anything else that may have finished a quest, or claimed one
+    void QuestCheck();
+    void QuestCheck_Side();
+    void FirstQuestSetting();  // both
+
+    void countEnding();  // also one that was bought
+
+    // The quest window puts its own dots here, in the order of QuestDots, and checks.
+    std::vector<Ref<Object>> Img_checkDot, Img_checkDot_side;
+
+    void created() override;
+
+   private:
+    Ref<Object> icon_QuestCheck, icon_QuestCheck_side;
 };
+
+void addQuestPets(class PurchaseDialog& dialog);  // that the monthly quests offer for gems

@@ -13,4 +13,5 @@ void registerQuests(ControllCenter& hub) {
     hub.guides = hub.manager<GuideBubbles>();
     hub.Quest_ = hub.manager<QuestControll>();
     hub._Stock = hub.manager<Event_Stock>();
+    addQuestPets(*hub.purchase);
 }

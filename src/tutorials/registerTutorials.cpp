@@ -1,4 +1,5 @@
 #include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
 #include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
@@ -33,6 +34,16 @@ void addFeatureTutorials(Stage& stage, Ref<FeatureTutorials> tutorials) {
     stage.after(68, [tutorials] { tutorials->Tuto_club2(); });
 }
 
+// Steps that are taken in passing: the reward for the first grades was seen; a potion was drunk.
+bool noteProgress(Event event, int number) {
+    constexpr int drinkPotion = 2;
+    const auto& grades = saved().Tutodata.Tuto11_GradeGet;
+    if (event == Event::RewardClosed && grades[0]) change(saved().Tutodata).Tuto11_GradeGet[1] = true;
+    if (event == Event::ItemUsed && contains(Potion_num, number) && saved().Questdata.TutoQuest_3_Step == drinkPotion)
+        ++change(saved().Questdata).TutoQuest_3_EX;
+    return false;
+}
+
 }  // namespace
 
 void registerTutorials(ControllCenter& hub) {
@@ -40,6 +51,7 @@ void registerTutorials(ControllCenter& hub) {
     hub.tutorials = hub.manager<FeatureTutorials>();
     hub.guide->listen(*hub.tutorials,
                       [guide = hub.tutorials](Event event, int) { return event == Event::Started && guide->resume(); });
+    hub.guide->listen(*hub.tutorials, noteProgress);
     hub.MM->behaviour("30001_Home", &MapManager::_Myhome);
     addFeatureTutorials(*hub.stage, hub.tutorials);
     hub.stage->after(21, [&hub] { return hub.MM->_Myhome->takeAllowance(); });

@@ -1,8 +1,11 @@
+#include "economy/cells/CellGrid.h"
+#include "economy/cells/ItemControll.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "hub/floor/Countdown.h"
+#include "hub/floor/Stepper.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/SimpleNotice.h"
@@ -46,6 +49,10 @@ void prepareUi(ControllCenter& hub) {
     templates().component<TalkNotice>();
     templates().component<TrsBG>();
     templates().component<WeaponItemSetting>();
+    templates().component<ItemControll>();
+    templates().component<CellGrid>();
+    templates().component<Stepper>();
+    templates().component<GetPanel>();
 
     hub.stage = hub.manager<Stage>();
     hub.CString_ = templates().create("ui/talk", layer("talk")).get<CStringAni>();
@@ -54,5 +61,5 @@ void prepareUi(ControllCenter& hub) {
     hub.ObjSimpleNotice = templates().create("ui/toast", layer("toast")).get<SimpleNotice>();
     hub._trsBG = templates().create("ui/pop-ups", layer("popups")).get<TrsBG>();
     hub.backKey = hub.manager<BackButtonHandler>();
-    hub._getpanel = hub.emptyWindow<GetPanel>();
+    hub._getpanel = templates().create("ui/chooser", layer("popups")).get<GetPanel>();
 }

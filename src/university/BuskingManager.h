@@ -6,5 +6,7 @@
 // Playing the guitar for passers-by.
 class BuskingManager : public Component {
    public:
-    void toggle() { NOT_BUILT(); }
+    // The quick item bar puts the guitar into the player's hands, and takes it away again.
+    void open() { NOT_BUILT(); }
+    void close() { NOT_BUILT(); }
 };

@@ -3,11 +3,12 @@
 #include <set>
 
 #include "data/records/MessageData.h"
-#include "data/records/PetCostumeData.h"
 #include "data/records/PetData.h"
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"
+#include "home/Costumes.h"
+#include "home/HomePets.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Things.h"
@@ -116,14 +117,8 @@ std::vector<std::string> helpingPets(BonusKind kind) {
 
 // Each piece counts once, however many pets wear it.
 float ranksOfPetCostumes() {
-    const CharacterData& player = saved().Characterdata;
-    std::set<int> worn;
-    for (auto* pets : {&player.PlayerPetInfo, &player.PlayerPetInfo_alba, &player.PlayerPetInfo_uni})
-        for (const std::string& code : *pets)
-            if (const PetData* pet = PetList::PetDataDic.find(code)) worn.insert(pet->Acc);
     int ranks = 0;
-    for (int costume : worn)
-        if (const PetCostumeData* owned = PetCostumeList::PetCostumeDataDic.find(costume)) ranks += owned->Rank;
+    for (int costume : HomePets::PetCostumeEnergyList()) ranks += costumes(CostumeKind::PetAccessory).rank(costume);
     return static_cast<float>(ranks);
 }
 

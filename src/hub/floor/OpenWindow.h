@@ -16,6 +16,10 @@ enum class BackKey {
     UniversityMenu,
     JobList,
     JobDetail,
+    Reward,
+    Purchase,
+    Chooser,
+    Card,
     BonusWindow
 };
 

@@ -15,7 +15,7 @@ void give(Rewards rewards) {
 
 void credit(Rewards rewards) { hub().IG_->ItemCal(rewards); }
 void showRewards() { hub().IG_->show(); }
-void keep(Reward reward) { hub().IG_->keep(reward); }
+void keep(Reward reward) { grant(reward); }
 
 Routine rewardsSeen() {
     co_await until([] { return !hub().IG_->object().shown(); });

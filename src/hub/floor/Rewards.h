@@ -23,7 +23,7 @@ enum class RewardKind {
     CostumeTicket = 10,
     PetCostumeTicket = 11,
     PetTicket = 12,
-    BirdLook = 13,
+    BirdLook = 13,   // which the bird owns from then on
     RankedPet = 14,  // the same with as many stars as the amount says
     Blank = 15,      // of a draw
     Stars = 16,
@@ -93,7 +93,7 @@ void credit(Rewards rewards);  // the player's at once; the window waits for sho
 void showRewards();
 Routine rewardsSeen();  // until the window is closed
 
-void keep(Reward reward);  // the player's, without a window
+void keep(Reward reward);  // the player's, without a window; counters show it when they are next drawn
 
 // Money, gems, stars or tickets
 struct Price {

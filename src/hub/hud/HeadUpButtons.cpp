@@ -5,7 +5,6 @@
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Canvas.h"
-#include "home/InfoControll.h"
 #include "home/NewCosInven.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
@@ -52,6 +51,7 @@ void HeadUpButtons::created() {
     b("UI_Bot_iconObj5", &HeadUpButtons::Btn_GoAlba2);
     b("UI_Bot_iconObj6", &HeadUpButtons::Btn_OpenSpecUp);
     b("UI_Bot_iconObj7", &HeadUpButtons::Btn_QuestOpen);
+    b("Btn_BirdSetting", &HeadUpButtons::Btn_BirdSetting);
     b("UI_Bot_PhoneButton", &HeadUpButtons::Btn_OpenPhone);
     b("UI_Bot_PhoneDummy", &HeadUpButtons::Btn_OpenDummyPhone);
     b("UI_Bot_iconExam", [] { hub().grades->Btn_Exam(); });
@@ -109,10 +109,7 @@ void HeadUpButtons::Btn_QuestOpen() {
 }
 
 void HeadUpButtons::Btn_BirdSetting() {
-    Object& chooser = hub()._getpanel->object();
-    if (chooser.shown()) return chooser.hide();
-    chooser.show();
-    hub().Info->NowBirdCosNum = saved().Characterdata.Cos_isBird;
+    sfx(Sfx::Click);
     hub()._getpanel->GetPanelSetting(ChooserKind::BirdLook);
 }
 

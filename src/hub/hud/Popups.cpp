@@ -1,8 +1,6 @@
 #include "hub/hud/Popups.h"
 
-#include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
-#include "data/tables/ItemLists.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
@@ -42,11 +40,6 @@ Routine stay(Ref<Object> bubble, double lifetime) {
     co_await realSeconds(lifetime);
 }
 
-bool usableOutdoors(int item) {
-    return contains(Useitem_num, item) || contains(Attack_num, item) || contains(QuestItme_num, item) ||
-           contains(seed_num, item);
-}
-
 }  // namespace
 
 void Popups::created() {
@@ -74,9 +67,7 @@ void Popups::SpawnObject(Bubble kind, int icon, std::string text) {
 void Popups::Trs_TalkNotice_chick_Setting() {
     Trs_JustTalkNotice();
     GameManager::GM_->StopCor();
-    const bool any =
-        std::ranges::any_of(ItemList::ItemDataDic, [](auto& owned) { return usableOutdoors(owned.first); });
-    if (!any) return;
+    if (WeaponItemSetting::items().empty()) return;
     hub()._weaponList->object().show();
     hub()._weaponList->WeaponListSetting();
 }

@@ -4,14 +4,12 @@
 #include "data/save/SavedGame.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
-#include "economy/Pantry.h"
 #include "engine/base/Log.h"
 #include "engine/platform/App.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
-#include "home/HomePets.h"
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
@@ -40,15 +38,12 @@ void openGame(RealTime now) {
     loadSavedGame();
     fixGradesOfOlderVersion();
     hub().MoneyCont->MoneyTextControll();
-    hub().pets->PetCosAddSetting();
-    hub().pets->PetCosAddSetting_score();
     hub().outfit->PlayerCostumeSetting();
     hub().calendar->isWeekSetting();
     hub().needs->EnergySetting();
     hub().needs->isStateBarSetting();
     hub().Playtime_->SaveCurrentTime(now);
-    hub().quests->QuestCheck();
-    hub().pantry->PotionSlotSetting();
+    hub().quests->FirstQuestSetting();
     hub()._audio->muteAsSet();
     hub().Player_Bird->BirdCosSetting(false);
     hub().messages->MessageCount();

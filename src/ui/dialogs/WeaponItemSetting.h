@@ -1,11 +1,26 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
+#include <vector>
+
 #include "engine/scene/Component.h"
 
-// The bar of things that the player can use at once.
+// The bar of things that the player can use at once: guitar, fishing rod, blaster, treats and seeds.
 class WeaponItemSetting : public Component {
    public:
-    void WeaponListSetting() { NOT_BUILT(); }
-    void BtnItem(int item) { NOT_BUILT(); }
+    static bool takes(int item);
+    static std::vector<int> items();  // those that the player has
+
+    void WeaponListSetting();
+    void BtnItem(int item);
+    void ItemUse(int item);  // one is gone, and the player is free to walk
+
+    void bind(Binder& b) override;
+    void tick() override;
+
+   private:
+    void feedStray(int treat);
+    void plant(int seed);
+
+    std::vector<int> shownItems;
+    Ref<class CellGrid> WeaponList;
 };

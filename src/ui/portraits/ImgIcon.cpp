@@ -5,9 +5,8 @@
 #include "engine/ui/Image.h"
 #include "hub/floor/Things.h"
 
-// Marks of things in use stand on the cell's right edge, that of special pets in its middle.
+// Marks of things in use stand on the cell's right edge, that of special pets in its corner.
 void ImgIcon::iconSetting(int icon) {
     object().get<Image>().show("IconSprite", icon);
-    if (icon == Icon::InUse || icon == Icon::Worn) object().get<Box>().set("x", "39");
-    if (icon == Icon::Crown) object().get<Box>().set("x", "0");
+    object().get<Box>().set("at", icon == Icon::Crown ? "top left" : "right middle");
 }

@@ -1,7 +1,6 @@
 #include "world/player/GameManager.h"
 
 #include "data/save/DataManager.h"
-#include "data/tables/GameTables.h"
 #include "engine/drawing/Camera.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
@@ -15,7 +14,6 @@
 #include "life/SelectControll.h"
 #include "npc/NPCWalk.h"
 #include "pets/Patrol2.h"
-#include "quests/Quests.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerPet.h"
@@ -117,12 +115,7 @@ Routine GameManager::MoveTargetPos_Room(Cell seat) {
 }
 
 void GameManager::arriveAtFurniture() {
-    constexpr int quest = 5, toilet = 4, bath = 6;
-    if (float& uses = saved().Questdata.Save_TodayQ[quest]; uses < TQ_MAX[quest]) {
-        ++uses;
-        save(saved().Questdata);
-        hub().quests->QuestCheck();
-    }
+    constexpr int toilet = 4, bath = 6;
     guide().on(Event::ReachedFurniture, _MyUse->Use);
     if (_MyUse->Use >= toilet && _MyUse->Use <= bath) {
         const auto& guests = hub().MM->InviteNPC;

@@ -12,5 +12,10 @@ class isPlayerPet : public Component {
     int Pet_Num = 0, Pet_Rank = 0;
     Ref<class Patrol2> _patrol;
 
+    void PetFirstSetting(const std::string& key) {
+        Pet_Key = key;
+        NOT_BUILT();  // its picture, its number and rank, and its walks
+    }
+    void PetAccSetting(int accessory) { NOT_BUILT(); }
     void PoolSetting(bool swims) { NOT_BUILT(); }
 };

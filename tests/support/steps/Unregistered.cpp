@@ -3,10 +3,13 @@
 #include <fmt/format.h>
 
 #include "Step.h"
+#include "economy/PurchaseDialog.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/ResultPanel.h"
+#include "online/AdManager.h"
 #include "phone/PhoneControll.h"
 #include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/NoticeDialog.h"
 #include "ui/dialogs/TrsBG.h"
 
@@ -35,6 +38,9 @@ void listUnregistered(Player&, const Words&) {
     listMissing(hub().notice->codes);
     listMissing(hub().Panel_Result->kinds);
     listMissing(hub()._trsBG->panels);
+    listMissing(hub().purchase->kinds);
+    listMissing(hub()._getpanel->kinds);
+    listMissing(hub()._admanager->kinds);
     listMissing(hub().backKey->states);
     listMissing(hub().PC_->apps, {PhoneApp::Home});
 }

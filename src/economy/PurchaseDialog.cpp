@@ -1,0 +1,119 @@
+#include "economy/PurchaseDialog.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "economy/MoneyControll.h"
+#include "economy/cells/ItemControll.h"
+#include "economy/rewards/Currencies.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Counting.h"
+#include "hub/floor/OpenWindow.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Stepper.h"
+#include "ui/dialogs/SimpleNotice.h"
+
+namespace {
+
+// +10 goes as far as the balance does; +1 always leaves something of it.
+Stepper::Range withinBalance(Price price) {
+    const double pieces = balance(price.currency) / static_cast<double>(price.amount);
+    return {
+        .most = static_cast<int>(pieces), .warnsAtMost = false, .mostByOne = static_cast<int>(std::ceil(pieces)) - 1};
+}
+
+}  // namespace
+
+void PurchaseDialog::bind(Binder& b) {
+    b("Text_NomalPurItemName", Text_NomalPurItemName);
+    b("Text_NomalPurItemPrice", Text_NomalPurItemPrice);
+    b("Text_BuyQuestion", Text_BuyQuestion);
+    b("Icon_Noticeprice", Icon_Noticeprice);
+    b("Btn_nomalPurchase", Btn_nomalPurchase);
+    b("Img_pur", picture);
+    b("Btn_NomalPurchase_OK", &PurchaseDialog::Btn_NomalPurchase_OK);
+    b("Open_NomalPurchase", &PurchaseDialog::Open_NomalPurchase);
+    Btn_nomalPurchase->onChange = [this](int quantity) {
+        order.quantity = quantity;
+        showPrice();
+    };
+}
+
+bool PurchaseDialog::take(Order next) {
+    if (!kinds.find(next.kind)) {
+        hub().ObjSimpleNotice->tellNotYet(kinds.describe(next.kind));
+        return false;
+    }
+    order = std::move(next);
+    if (kind().price) order.price = kind().price(order);
+    return true;
+}
+
+void PurchaseDialog::NomalPurchaseSetting(Order next) {
+    if (take(std::move(next))) show();
+}
+
+void PurchaseDialog::NomalPurchaseSetting_Fur(Order next) {
+    if (!take(std::move(next)) || !canPay()) return;
+    if (saved().Settingdata.Setting_FurPurchase) Btn_NomalPurchase_OK();
+    else show();
+}
+
+void PurchaseDialog::show() {
+    Text_NomalPurItemName->set(order.name);
+    picture->object().setShown(order.picture.has_value());
+    if (order.picture) picture->ItemSetting(*order.picture);
+    const Currency& currency = currencyOf(order.price.currency);
+    if (currency.icon >= 0) Icon_Noticeprice->show("IconSprite", currency.icon);
+    else Icon_Noticeprice->show("HouseIconSprite", currency.emblem);
+    showQuantity();
+    showPrice();
+    object().show();
+    OpenWindow::hold(object(), BackKey::Purchase);
+}
+
+void PurchaseDialog::showQuantity() {
+    const std::string unit = kind().unit ? T::W(*kind().unit) : "";
+    Btn_nomalPurchase->object().setShown(counts());
+    Text_BuyQuestion->object().setShown(!counts());
+    if (!counts()) {
+        const bool sells = kind().payment == Payment::Sells;
+        return Text_BuyQuestion->set(sells ? "× " + wholeNumber(order.quantity) + unit : T::S(5));
+    }
+    if (kind().limit == Limit::Balance) return Btn_nomalPurchase->begin(withinBalance(order.price));
+    Btn_nomalPurchase->begin({.most = kind().most(order),
+                              .toMost = kind().toMost,
+                              .warnsAtMost = kind().limit == Limit::Reached,
+                              .unit = unit},
+                             order.quantity);
+}
+
+void PurchaseDialog::showPrice() { Text_NomalPurItemPrice->set(priceText(order.total())); }
+
+bool PurchaseDialog::canPay() {
+    const Refusal lacking = kind().payment == Payment::Buys ? whyNotPay(order.total()) : std::nullopt;
+    if (lacking) tell(*lacking);
+    return !lacking;
+}
+
+void PurchaseDialog::Btn_NomalPurchase_OK() {
+    if (!canPay()) return;
+    if (kind().most && order.quantity > kind().most(order)) return refuse(T::S(3));
+    const Order agreed = order;
+    const Kind& what = kind();
+    if (!what.deed(agreed)) return;
+    if (what.payment == Payment::Buys) hub().MoneyCont->spend(agreed.total());
+    if (what.payment == Payment::Sells) {
+        hub().MoneyCont->GetMoney(agreed.total().amount);
+        flyMoney(Icon_Noticeprice->object(), 3);
+    }
+    object().hide();
+    if (agreed.after) agreed.after();
+}
+
+void PurchaseDialog::Open_NomalPurchase() {
+    sfx(Sfx::Click);
+    object().hide();
+}

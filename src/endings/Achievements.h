@@ -1,0 +1,15 @@
+#pragma once
+
+// Cards for sums that grow in many places. They only join those that wait.
+
+#include "hub/floor/Rewards.h"
+
+class Component;
+
+void HomeEventCheck();   // pastimes and skills
+void OTL_SpendCheck();   // runs, and money spent
+void OTL_IncomeCheck();  // money earned, and being worn out
+void FishOtlCheck();
+void OTLCheck(const Rewards& batch);  // collections, and the luck of these scratch cards
+
+void listenForAchievements(Component& owner);  // the first three follow what features report

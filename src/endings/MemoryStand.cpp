@@ -1,0 +1,68 @@
+#include "endings/MemoryStand.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/PurchaseDialog.h"
+#include "endings/OTLWindow.h"
+#include "engine/base/Random.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Cards.h"
+#include "quests/Quests.h"
+
+namespace {
+
+constexpr int lunchThief = 0, emptyWallet = 1;  // cards
+
+std::optional<int> anyOf(const TextSetting::Texts& all, bool (*available)(int)) {
+    std::vector<int> left;
+    for (int number = 0; number < std::ssize(all); ++number)
+        if (available(number)) left.push_back(number);
+    return left.empty() ? std::nullopt : std::optional(dice().oneOf(left));
+}
+
+std::optional<int> GetAvailableOTL() {
+    return anyOf(TextSetting::Txt_OTL_Lang, [](int card) { return card != emptyWallet && !earned(card); });
+}
+
+std::optional<int> GetAvailableEnding() {
+    return anyOf(TextSetting::Txt_Ending_Name, [](int ending) { return !contains(saved().Albumdata.Ending, ending); });
+}
+
+bool sellCard(std::optional<int> card) {
+    if (!card || earned(*card)) return false;
+    award(*card);
+    showCards();
+    return true;
+}
+
+bool sellAnyCard() {
+    if (!sellCard(GetAvailableOTL())) return false;
+    change(saved().ClubData).Today_eventBuy = true;
+    return true;
+}
+
+bool sellEnding() {
+    const auto ending = GetAvailableEnding();
+    if (!ending) return false;
+    change(saved().ClubData).Today_EndingBuy = true;
+    change(saved().Albumdata).Ending.push_back(*ending);
+    keep(Reward::gems(OTLWindow::endingGems));
+    hub().quests->countEnding();
+    hub().OTL_->OTLFirstSetting(*ending, OTLWindow::Kind::BoughtEnding);
+    return true;
+}
+
+bool sell(const Order& order) {
+    const bool sold = order.uid == Memento::AnyEnding ? sellEnding()
+                      : order.uid == Memento::AnyCard
+                          ? sellAnyCard()
+                          : sellCard(order.uid == Memento::LunchThief ? lunchThief : emptyWallet);
+    if (!sold) refuse(T::S(727));
+    return sold;
+}
+
+}  // namespace
+
+void addMemoryStand(PurchaseDialog& dialog) { dialog.kinds.add(PurchaseKind::Memory, {sell}); }

@@ -1,0 +1,172 @@
+#include "endings/OTLWindow.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/ItemGet.h"
+#include "economy/MoneyControll.h"
+#include "endings/EndingRank.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "hub/floor/OpenWindow.h"
+#include "hub/floor/Sounds.h"
+#include "npc/LoveDateManager.h"
+#include "online/AdManager.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/ScreenFade.h"
+#include "world/travel/Travel.h"
+
+namespace {
+
+constexpr int gemsOfACard = 5, freeGems = 25;
+
+struct Side {
+    int emblem, word;
+    const char* pictures;
+    const TextSetting::Texts &name, &story;
+    int gems;
+};
+
+const Side& sideOf(OTLWindow::Kind kind) {
+    using Set = TextSetting;
+    static const Side achievement{Emblem::Achievement, 250, "OTL", Set::Txt_OTL_Lang, Set::Txt_OTL_Lang2, gemsOfACard},
+        ending{Emblem::Ending, 256, "Ending", Set::Txt_Ending_Name, Set::Txt_Ending_EX, OTLWindow::endingGems},
+        memory{Emblem::Memory, 465, "MSG", Set::Txt_Love_Lang, Set::Txt_Love_Lang2, gemsOfACard};
+    return kind == OTLWindow::Kind::Achievement ? achievement : kind == OTLWindow::Kind::Memory ? memory : ending;
+}
+
+// The bird has a word about the first sweetheart.
+void explainLove(int card) {
+    constexpr int firstLove = 112, explained = 64;
+    if (card != firstLove || saved().Tutodata.ShortTuto_FirstLov) return;
+    CStringAni::Lines lines;
+    for (int sentence = 797; sentence <= 803; ++sentence) lines.push_back(T::S(sentence));
+    hub().CString_->CstringTextSetting_Tuto(std::move(lines), explained);
+}
+
+}  // namespace
+
+void OTLWindow::bind(Binder& b) {
+    b("text_Ttile", text_Ttile);
+    b("text_OTLtxt", text_OTLtxt);
+    b("text_Ex", text_Ex);
+    b("text_Gems", text_Gems);
+    b("Img", Img);
+    b("Img_Icon", Img_Icon);
+    b("Img_Wrapped", Img_Wrapped);
+    b("Obj_Scale", Obj_Scale);
+    b("Glow", Glow);
+    b("Dawn", Dawn);
+    b("Btn_Overcoming", &OTLWindow::Btn_Overcoming);
+    b("Btn_Ads", FreeButton, &OTLWindow::Btn_Ads);
+}
+
+void OTLWindow::OTLOnSetting() {
+    const auto& waiting = saved().Albumdata.NowGetOTL;
+    if (waiting.empty() || object().shown()) return;
+    if (hub().IG_->object().shown()) return hub().IG_->showCardsAfterwards();
+    OTLFirstSetting(waiting.front(), Kind::Achievement);
+}
+
+void OTLWindow::OTLFirstSetting(int number, Kind kind) {
+    _myNum = number;
+    _myKind = kind;
+    write();
+    if (kind == Kind::Achievement && !pause) pause.emplace();
+    hub().Fanfare->hide();
+    music(Music::Card);
+    Obj_Scale->hide();
+    object().toBack();  // a reward that comes meanwhile lies over it
+    object().show();
+    OpenWindow::hold(object(), BackKey::Card);
+    object().stopRoutines();
+    start(Cor_OTLWindow());
+}
+
+void OTLWindow::write() {
+    const Side& side = sideOf(_myKind);
+    text_Ttile->set(T::W(side.word) + " " + T::W(136));
+    text_OTLtxt->set(side.name.at(_myNum));
+    text_Ex->set(side.story.at(_myNum));
+    text_Gems->set("+" + std::to_string(side.gems));
+    Img->show(side.pictures, _myNum);
+    Img_Icon->show("HouseIconSprite", side.emblem);
+    Img_Wrapped->show("HouseIconSprite", side.emblem);
+    FreeButton->setShown(_myKind == Kind::Achievement || _myKind == Kind::Memory);
+}
+
+// The dark glows twice like a heartbeat; then it dawns, and the card grows out of the album.
+Routine OTLWindow::Cor_OTLWindow() {
+    Object& album = Img_Wrapped->object();
+    Glow->get<Box>().opacity = Dawn->get<Box>().opacity = 0;
+    album.show();
+    for (int beat = 0; beat < 2; ++beat) {
+        tween(album).scale(1.25f, 1, Ease::inOutSine).then().scale(1, 1, Ease::inOutSine).inRealTime();
+        co_await tween(*Glow).opacity(1, 1).then().opacity(0, 1).inRealTime();
+    }
+    co_await tween(*Dawn).opacity(1, 2).inRealTime();
+    stopTweens(*Obj_Scale);
+    Obj_Scale->setScale(0.01f);
+    Obj_Scale->show();
+    co_await tween(*Obj_Scale).scale(1, 1).inRealTime();
+    Img_Wrapped->object().hide();
+    hub().Fanfare->show();
+    sfx(Sfx::Fanfare);
+}
+
+// The gems of an ending come with the new run, or came with its purchase.
+void OTLWindow::Btn_Overcoming() {
+    flyGems(text_Gems->object());
+    if (_myKind == Kind::Ending || _myKind == Kind::BoughtEnding) return leaveEnding();
+    sfx(Sfx::Click);
+    hub().MoneyCont->GetGem(gemsOfACard);
+    leave();
+}
+
+void OTLWindow::Btn_Ads() {
+    if (refused(AdManager::whyNot())) return;
+    if (CStringAni::NowTuto) return refuse(T::S(287));
+    hub()._admanager->GiveUserReward(_myKind == Kind::Memory ? AdKind::Memory : AdKind::Card);
+}
+
+void OTLWindow::GetAdsGem() {
+    hub().MoneyCont->GetGem(freeGems);
+    leave();
+}
+
+void OTLWindow::leave() { _myKind == Kind::Memory ? DateExit() : Cor_OTLExit(); }
+
+void OTLWindow::Cor_OTLExit() {
+    AlbumData& album = change(saved().Albumdata);
+    std::erase(album.NowGetOTL, _myNum);
+    if (!contains(album.OTL, _myNum)) album.OTL.push_back(_myNum);
+    if (!album.NowGetOTL.empty()) return OTLFirstSetting(album.NowGetOTL.front(), Kind::Achievement);
+    close();
+    music(Music::Home);
+    if (!guide().on(Event::CardsClosed, _myNum)) explainLove(_myNum);
+}
+
+void OTLWindow::DateExit() {
+    constexpr Colour black{0, 0, 0};
+    close();
+    hub()._lovedate->FinishObjReset();
+    hub().Panel_Black->object().start(hub().Panel_Black->fade(black, black, Clock::tick));
+    hub().travel->Btn_Tohome_village_date();
+}
+
+void OTLWindow::leaveEnding() {
+    music(Music::Card);
+    close();
+    if (_myKind == Kind::BoughtEnding) hub().MoneyCont->countGems(endingGems);
+    else hub().Ending_->FriendEnding();
+}
+
+void OTLWindow::close() {
+    object().hide();
+    hub().Fanfare->hide();
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "hub/floor/Flights.h"
+#include "hub/floor/Rewards.h"
+
+struct CharacterData;
+
+enum class CostumeKind { PetAccessory, Clothes, Hair, Accessory };
+
+// All in which the four kinds differ, so that one rule serves them all:
+//     costumes(CostumeKind::Hair).rank(12)
+struct Costumes {
+    static constexpr int topRank = 999;
+
+    CostumeKind kind;
+    RewardKind reward;
+    Flight flight;
+    std::string_view front, back;  // families of pictures
+    int word;                      // the name of the kind
+    int count;                     // how many there are
+    int need;                      // whose maximum its rank raises (NeedBars::Need)
+    int CharacterData::* worn;     // none for those of the pets, who each wear their own
+
+    // A piece's rank is the number of its copies: 0 when it isn't owned. All changes are saved.
+    int rank(int uid) const;
+    void setRank(int uid, int rank) const;
+    void discard(int uid) const;
+    std::vector<int> owned() const;  // in the order in which they came
+
+    bool isWorn(int uid) const;  // a hair in any of its colours; a pet's accessory by any pet
+};
+
+const Costumes& costumes(CostumeKind kind);
+const Costumes& costumes(RewardKind kind);  // throws for what is no costume
+
+inline constexpr CostumeKind costumeKinds[]{CostumeKind::Hair, CostumeKind::Clothes, CostumeKind::Accessory,
+                                            CostumeKind::PetAccessory};

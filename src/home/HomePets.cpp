@@ -1,0 +1,85 @@
+#include "home/HomePets.h"
+
+#include "data/records/PetData.h"
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
+#include "engine/base/Log.h"
+#include "engine/base/Random.h"
+#include "home/RoomControll.h"
+#include "hub/ControllCenter.h"
+#include "hub/hud/NeedBars.h"
+#include "world/player/isPlayerPet.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+
+namespace {
+
+bool holds(const std::vector<std::string>& keys, const std::string& key) {
+    return std::ranges::find(keys, key) != keys.end();
+}
+
+std::vector<int> accessories(bool (*counts)(const std::string& pet)) {
+    std::vector<int> worn;
+    for (const auto& [key, pet] : PetList::PetDataDic)
+        if (pet.Acc != 0 && counts(key) && !contains(worn, pet.Acc)) worn.push_back(pet.Acc);
+    return worn;
+}
+
+isPlayerPet* figureOf(const std::string& key) {
+    for (const auto& figure : hub().Player_isPet)
+        if (figure && figure->Pet_Key == key) return figure.get();
+    return nullptr;
+}
+
+void forgetMissingPets() {
+    const auto missing = [](const std::string& key) {
+        if (PetList::PetDataDic.contains(key)) return false;
+        logWarning("[삭제됨] 존재하지 않는 펫 키: " + key);
+        return true;
+    };
+    if (std::erase_if(saved().Characterdata.PlayerPetInfo, missing) > 0) save(saved().Characterdata);
+}
+
+Vec2 somewhereAtHome() {
+    const std::string_view name = dice().oneOf({"BedPos", "BasinPos", "PetFoodPos", "DeskPos", "Start_Room"});
+    const std::vector<Vec2> spots = hub().MM->home->spots(name);
+    if (spots.empty()) return hub().MM->home->spot("Start_Room");
+    return spots.front() + Vec2{0, name == "BedPos" ? 1.f : 0.f};
+}
+
+void letIn(const std::string& key) {
+    Object& figure = hub().MM->NowRoom_->object().add("Pet");
+    figure.tag = "Pet";
+    figure.setWorldPosition(somewhereAtHome());
+    hub().Player_isPet.emplace_back(figure.add<isPlayerPet>())->PetFirstSetting(key);
+}
+
+}  // namespace
+
+bool HomePets::inUse(const std::string& pet) {
+    const CharacterData& player = saved().Characterdata;
+    return holds(player.PlayerPetInfo, pet) || holds(player.PlayerPetInfo_alba, pet) ||
+           holds(player.PlayerPetInfo_uni, pet);
+}
+
+std::vector<int> HomePets::PetCostumeStringList() {
+    return accessories([](const std::string&) { return true; });
+}
+
+std::vector<int> HomePets::PetCostumeEnergyList() { return accessories(inUse); }
+
+void HomePets::PlayerPetSetting() {
+    forgetMissingPets();
+    const auto& along = saved().Characterdata.PlayerPetInfo;
+    for (const auto& figure : hub().Player_isPet)
+        if (figure && !holds(along, figure->Pet_Key)) figure->object().destroy();
+    std::erase(hub().Player_isPet, Ref<isPlayerPet>());
+    for (auto key = along.rbegin(); key != along.rend(); ++key)
+        if (!figureOf(*key)) letIn(*key);
+    hub().MM->NowRoom_->PetFoodCheck();
+    hub().needs->EnergySetting();
+}
+
+void HomePets::PetCostumeResetting(const std::string& pet) {
+    if (isPlayerPet* figure = figureOf(pet)) figure->PetAccSetting(PetList::PetDataDic[pet].Acc);
+}

@@ -1,0 +1,18 @@
+#include "online/AdManager.h"
+
+#include "data/texts/T.h"
+#include "hub/Guide.h"
+#include "hub/floor/Day.h"
+
+Refusal AdManager::whyNot() { return online() ? Refusal() : T::S(274); }
+
+void AdManager::ShowRewardedVideoButtonClicked(AdKind kind) {
+    if (!refused(whyNot())) GiveUserReward(kind);
+}
+
+void AdManager::GiveUserReward(AdKind kind) {
+    const auto* pay = kinds.find(kind);
+    if (!pay) return logError("not built: " + kinds.describe(kind));
+    guide().on(Event::AdvertisementRewarded, static_cast<int>(kind));
+    (*pay)();
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <string>
+
+class GetPanel;
+
+inline constexpr int birdLookCount = 53;
+
+std::string howToGetBirdLook(int look);
+void addBirdChooser(GetPanel& chooser);

@@ -1,0 +1,145 @@
+#include "ui/dialogs/WeaponItemSetting.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
+#include "data/texts/T.h"
+#include "economy/cells/CellGrid.h"
+#include "economy/cells/ItemControll.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Box.h"
+#include "farm/FarmObj.h"
+#include "farm/FishingManager.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "hub/floor/Bag.h"
+#include "hub/floor/Sounds.h"
+#include "hub/hud/NeedBars.h"
+#include "pets/PetDummy.h"
+#include "university/BuskingManager.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/MapManager.h"
+
+namespace {
+
+const std::span<const int> usable[]{Useitem_num, Attack_num, QuestItme_num, seed_num};
+
+isPlayerState& player() { return *hub().Player_isMe; }
+
+bool isInHand(int item) {
+    if (item == Item::Guitar) return player().MyMode == isPlayerState::Busking;
+    return contains(Attack_num, item) && player().MyMode == isPlayerState::Sword;
+}
+
+// The stray or the plot that the player stands at
+template <class Thing>
+Thing* touched() {
+    return player().ColObj ? player().ColObj->component<Thing>() : nullptr;
+}
+
+void toggleBlaster(int blaster) {
+    const bool draws = !isInHand(blaster);
+    player().MyMode = draws ? isPlayerState::Sword : isPlayerState::Outdoors;
+    GameManager::GM_->StopCor();
+    if (!draws) return;
+    player().WeaponSetting(blaster);
+    hub().MM->ShootStart();
+}
+
+void putGuitarAway() {
+    player().MyMode = isPlayerState::Outdoors;
+    player().stand();
+    player().Img_tube->hide();
+    player().HandItem2->hide();
+    hub().busking->close();
+    hub().TrsReal_TalkNotice_chick->show();
+}
+
+void playGuitar() {
+    const StatData& needs = saved().StatData;
+    if (needs.isEnergy <= 0 || needs.St_isHungry <= 0 || needs.St_isClean <= 0) return refuse(T::S(1172));
+    GameManager::GM_->StopCor();
+    player().MyMode = isPlayerState::Busking;
+    player().UseItemSetting(Item::Guitar);
+    player().AnimSetting(Stance::Wields);
+    hub().busking->open();
+}
+
+void castRod() {
+    constexpr float effort = 10;
+    if (!player().IsWater()) return refuse(T::S(1182));
+    if (saved().StatData.isEnergy < effort) return refuse(T::S(37));
+    change(saved().StatData).isEnergy -= effort;
+    hub().needs->EnergySetting();
+    hub()._fishingmanager->open();
+    player().UseItemSetting(Item::FishingRod);
+    toastSilently(T::S(1184) + " : -10");
+}
+
+}  // namespace
+
+bool WeaponItemSetting::takes(int item) {
+    return std::ranges::any_of(usable, [item](auto list) { return contains(list, item); });
+}
+
+std::vector<int> WeaponItemSetting::items() {
+    std::vector<int> held;
+    for (auto list : usable) std::ranges::copy_if(list, std::back_inserter(held), itemCount);
+    return held;
+}
+
+void WeaponItemSetting::bind(Binder& b) {
+    b("WeaponList", WeaponList);
+    WeaponList->picks = CellGrid::Picks::None;
+    WeaponList->onTap = [this](int index) { BtnItem(shownItems.at(index)); };
+}
+
+// More than two rows would hide the world: they scroll.
+void WeaponItemSetting::WeaponListSetting() {
+    constexpr float width = 38, height = 42, gap = 4;
+    constexpr int perRow = 6;
+    shownItems = items();
+    const int count = static_cast<int>(shownItems.size()), columns = std::clamp(count, 1, perRow);
+    const float rows = count > 2 * perRow ? 2.4f : count > perRow ? 2.f : 1.f;
+    Box& grid = WeaponList->object().get<Box>();
+    grid.set("cols", std::to_string(columns));
+    grid.setSize({static_cast<float>(columns) * width - gap, rows * height - gap});
+    WeaponList->show(count, [this](int index) { return itemCell(shownItems.at(index)); });
+}
+
+// Whatever ends the game or the song, the bar shows what is in the player's hands.
+void WeaponItemSetting::tick() {
+    for (int index = 0; int item : shownItems)
+        if (Object* cell = WeaponList->cell(index++)) cell->get<ItemControll>().setChosen(isInHand(item));
+}
+
+void WeaponItemSetting::BtnItem(int item) {
+    if (item == Item::Guitar) isInHand(item) ? putGuitarAway() : playGuitar();
+    else if (item == Item::FishingRod) castRod();
+    else if (contains(Attack_num, item)) toggleBlaster(item);
+    else if (contains(QuestItme_num, item)) feedStray(item);
+    else plant(item);
+}
+
+void WeaponItemSetting::feedStray(int treat) {
+    PetDummy* stray = touched<PetDummy>();
+    if (!stray || stray->isEat) return;
+    stray->GoEatMotion(treat);
+    ItemUse(treat);
+}
+
+void WeaponItemSetting::plant(int seed) {
+    FarmObj* plot = touched<FarmObj>();
+    if (!plot) return;
+    if (plot->Grow != 0) return sfx(Sfx::Knock);
+    plot->FarmSetting(seed);
+    ItemUse(seed);
+}
+
+void WeaponItemSetting::ItemUse(int item) {
+    if (!takeItem(item)) return;
+    player().MyMode = isPlayerState::Outdoors;
+    GameManager::GM_->StopCor();
+    WeaponListSetting();
+    guide().on(Event::ItemUsed, item);
+}
