@@ -75,7 +75,7 @@ void PlayTimeControll::SaveCurrentTime(RealTime time) {
     FirstStart = true;
     _ServerLoadTime = time;
     startedAt = wallClock().uptime();
-    questDay = realDate();
+    if (online()) questDay = realDate();  // the title page sees to the first one
 
     std::string& login = change(saved().Settingdata).LoginTime;
     const std::chrono::seconds played(saved().PlayTimedata.PlayTime);

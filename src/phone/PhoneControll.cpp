@@ -208,6 +208,7 @@ void PhoneControll::Btn_DummyMessageOK() {
     } else if (Num_DummyMessageOK == AfterParcelNews) {
         guide().on(Event::HomeMessageRead);
     } else if (hub().calendar->isNowMonth == march) {
+        if (realMonth() == 12 || realMonth() == 1) NOT_BUILT();  // the Santa alpaca is sent away
         object().hide();
         hub().travel->Btn_Go20000Road();
     }

@@ -13,6 +13,8 @@
 
 namespace {
 
+std::vector<const HouseShell*> onShow;
+
 constexpr float pixelsPerCell = 80;
 constexpr int paperHeight = 3;
 constexpr Colour shade{74, 59, 53, 30};
@@ -102,6 +104,34 @@ void HouseShell::created() {
         addFront(y);
     }
     addWalls();
+    measureRooms();
+}
+
+// Each stretch of a row joins the one below it where they are equally wide.
+void HouseShell::measureRooms() {
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x) {
+            const int first = x;
+            while (x < width && isInside(x, y) && !has(doors, x, y)) ++x;
+            if (x == first) continue;
+            const Rect row{{static_cast<float>(first + x - 1) / 2, static_cast<float>(y)}, Vec2(x - first, 1)};
+            const auto below = std::ranges::find_if(insides, [&](const Rect& one) {
+                return one.left() == row.left() && one.right() == row.right() && one.top() == row.bottom();
+            });
+            if (below == insides.end()) insides.push_back(row);
+            else *below = {below->middle + Vec2{0, 0.5f}, below->size + Vec2{0, 1}};
+        }
+}
+
+void HouseShell::shown() { onShow.push_back(this); }
+void HouseShell::hidden() { std::erase(onShow, this); }
+
+std::vector<Rect> HouseShell::shelters() {
+    std::vector<Rect> all;
+    for (const HouseShell* house : onShow)
+        for (const Rect& room : house->insides)
+            all.push_back({house->map->object().toWorld() * room.middle, room.size});
+    return all;
 }
 
 // Left of the rooms, or right of them, and the shadows that fall from there

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "engine/base/Vec.h"
 #include "engine/scene/Component.h"
 
 class Templates;
@@ -24,7 +25,11 @@ class HouseShell : public Component {
     std::string wall, roof;                   // colours of the walls, drawing of the roof
 
     static void registerTag(Templates& templates);
+    static std::vector<Rect> shelters();  // the rooms of all houses on show, in the world: it doesn't rain there
+
     void created() override;
+    void shown() override;
+    void hidden() override;
 
    private:
     class Pieces;
@@ -50,7 +55,9 @@ class HouseShell : public Component {
     void addSides(Pieces& floor, int x, int y);
     void addInnerWall(Pieces& floor, int x, int y);
     void addWalls();
+    void measureRooms();
 
     const TileMap* map = nullptr;
     int width = 0, height = 0;
+    std::vector<Rect> insides;  // in cells of the map
 };
