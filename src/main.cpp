@@ -1,11 +1,24 @@
 #include <SDL_messagebox.h>
+#include <fmt/core.h>
 
 #include "engine/base/Log.h"
 #include "engine/platform/App.h"
+#include "engine/platform/Assets.h"
+#include "engine/platform/DataFolder.h"
 #include "hub/Game.h"
+#include "hub/start/AlreadyRunning.h"
 #include "online/service/ServerLink.h"
 
-int main() try {
+int main(int count, char** words) try {
+    if (count > 1) {
+        fmt::print("usage: {}\nOpens Dandelion Days in a window. It takes no arguments.\n", words[0]);
+        return words[1] == std::string_view("--help") ? 0 : 2;
+    }
+    findAssets();
+    if (!claimDataFolder(usersDataFolder())) {
+        tellAlreadyRunning();
+        return 1;
+    }
     const ServerLink server;
     App app;
     Game game;

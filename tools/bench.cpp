@@ -105,7 +105,8 @@ void start(benchmark::State& state) {
             scene().root().after(0, [&] { game.quit(); });
             game.run();
         } catch (const std::exception& error) {
-            state.SkipWithError(error.what());
+            state.SkipWithError(error.what());  // no desktop
+            break;
         }
     }
 }

@@ -8,7 +8,7 @@
 
 Player::Player(std::filesystem::path data, Memory before) : memory(std::move(before)) {
     if (memory.time) fixed.time = std::chrono::local_seconds(std::chrono::seconds(memory.time));
-    setDataFolder(std::move(data));
+    if (!claimDataFolder(std::move(data))) fail("a game is running on this data folder");
     ear = hearLog([this](LogLevel level, std::string_view message) {
         if (level != LogLevel::Info) errors.emplace_back(message);
     });

@@ -5,6 +5,8 @@
 #include <memory>
 #include <utility>
 
+#include "data/save/Ranges.h"
+#include "engine/base/BoundedJson.h"
 #include "engine/base/BuildSettings.h"
 #include "engine/base/Log.h"
 #include "engine/platform/DataFolder.h"
@@ -23,6 +25,11 @@ constexpr auto flushPatience = 30s;
 std::unique_ptr<DataManager> instance;
 
 fs::path pathOf(const SaveFile& file, const std::string& ending = "") { return dataFolder() / (file.name + ending); }
+
+std::string readSaved(const fs::path& path) {
+    if (fs::file_size(path) > 2 * largestJson) throw std::runtime_error("far too large");
+    return readFile(path);
+}
 
 std::string decrypt(const SaveFile& file, const std::string& text, const std::string& key) {
     auto json = file.decrypt(text, key);
@@ -53,7 +60,7 @@ std::optional<std::string> readBackup(const SaveFile& file) {
     if (!fs::exists(backup)) return {};
     logWarning("백업 복구 시도 중: " + backup.string());
     try {
-        auto json = decryptWithAnyKey(file, readFile(backup));
+        auto json = decryptWithAnyKey(file, readSaved(backup));
         std::error_code notCopied;
         fs::copy_file(backup, pathOf(file), fs::copy_options::overwrite_existing, notCopied);
         logInfo("✅ 백업 복구 완료");
@@ -65,10 +72,10 @@ std::optional<std::string> readBackup(const SaveFile& file) {
 }
 
 std::optional<std::string> readWithBackup(const SaveFile& file) {
-    auto path = pathOf(file);
+    auto path = newest(pathOf(file));
     if (!fs::exists(path) && !fs::exists(pathOf(file, ".bak"))) return {};
     try {
-        return decryptWithAnyKey(file, readFile(path));
+        return decryptWithAnyKey(file, readSaved(path));
     } catch (const std::exception& error) {
         logError(fmt::format("[LoadGameData] 로드 실패: {}, 오류: {}", path.string(), error.what()));
         return readBackup(file);
@@ -174,7 +181,7 @@ std::optional<std::string> DataManager::storedJson(const SaveFile& file) {
 bool DataManager::opens(const SaveFile& file, const std::string& key) {
     finishWriting();
     try {
-        decrypt(file, readFile(pathOf(file)), key);
+        decrypt(file, readSaved(pathOf(file)), key);
         return true;
     } catch (const std::exception&) {
         return false;
@@ -193,10 +200,12 @@ bool DataManager::restore(const std::map<std::string, std::string>& cloudCopy, c
     SaveTexts texts;
     for (auto& file : saveFiles()) {
         auto copy = cloudCopy.find(file.cloudKey);
-        texts[&file] = copy == cloudCopy.end() ? "{}" : copy->second;
-        if (isJsonObject(texts[&file])) continue;
-        logError("damaged in the cloud: " + file.cloudKey);
-        return false;
+        const std::string json = copy == cloudCopy.end() ? "{}" : copy->second;
+        if (!isJsonObject(json)) {
+            logError("damaged in the cloud: " + file.cloudKey);
+            return false;
+        }
+        texts[&file] = withinRanges(file, json);
     }
     disk_.finish(flushPatience);
     if (!replaceAll(texts, key)) return false;

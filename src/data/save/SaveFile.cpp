@@ -18,6 +18,7 @@
 #include "data/save/EncryptionManager.h"
 #include "data/save/JsonReader.h"
 #include "data/save/JsonWriter.h"
+#include "engine/base/BoundedJson.h"
 #include "engine/base/Log.h"
 
 namespace {
@@ -36,14 +37,23 @@ void read(const std::string& json, Held& held) {
     held = std::move(read);
 }
 
+template <class Held>
+std::string complete(const std::string& json) {
+    Held held;
+    read(json, held);
+    return write(held);
+}
+
 template <auto Member>
 SaveFile record(const std::string& name) {
+    using Held = std::remove_reference_t<decltype(saved().*Member)>;
     return {name + ".json",
             name,
             SaveFile::Record,
-            typeid(std::declval<DataManager&>().*Member),
+            typeid(Held),
             [] { return write(saved().*Member); },
-            [](const std::string& json) { read(json, saved().*Member); }};
+            [](const std::string& json) { read(json, saved().*Member); },
+            complete<Held>};
 }
 
 template <auto& Held>
@@ -53,7 +63,8 @@ SaveFile dictionary(const std::string& name, const std::string& cloudKey) {
             SaveFile::Dictionary,
             typeid(Held),
             [] { return write(Held); },
-            [](const std::string& json) { read(json, Held); }};
+            [](const std::string& json) { read(json, Held); },
+            complete<std::remove_reference_t<decltype(Held)>>};
 }
 
 }  // namespace
@@ -118,4 +129,6 @@ std::string SaveFile::decrypt(const std::string& text, const std::string& key) c
     return kind == Record ? EncryptionManager::DecryptWithKey(text, key) : DictionaryJsonUtility::Decrypt(text, key);
 }
 
-bool isJsonObject(const std::string& text) { return Json::parse(text, nullptr, false).is_object(); }
+bool isJsonObject(const std::string& text) {
+    return isBoundedJson(text) && Json::parse(text, nullptr, false).is_object();
+}

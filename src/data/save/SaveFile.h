@@ -12,9 +12,10 @@ struct SaveFile {
     std::string name;
     std::string cloudKey;  // its name in the player's node of the cloud
     Kind kind;
-    const std::type_info& type;             // of the record or the dictionary
-    std::string (*json)();                  // what the game holds now
-    void (*take)(const std::string& json);  // replaces what the game holds
+    const std::type_info& type;                        // of the record or the dictionary
+    std::string (*json)();                             // what the game holds now
+    void (*take)(const std::string& json);             // replaces what the game holds
+    std::string (*complete)(const std::string& json);  // as the game would hold it, with every field of its own kind
 
     std::string encrypt(const std::string& text, const std::string& key) const;
     std::string decrypt(const std::string& text, const std::string& key) const;
@@ -30,4 +31,5 @@ const SaveFile& saveFileOf(const std::type_info& type);
 // Empty, with a warning, when there is no such file of this kind
 const SaveFile* findSaveFile(const std::string& name, SaveFile::Kind kind);
 
+// One that is safe to read: not nested deeper than any saved game, nor far larger
 bool isJsonObject(const std::string& text);

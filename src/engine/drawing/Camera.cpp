@@ -5,7 +5,8 @@
 
 namespace {
 Camera* current = nullptr;
-}
+constexpr float widest = 2;
+}  // namespace
 
 Camera& camera() { return *current; }
 
@@ -34,10 +35,20 @@ void Camera::fit(Vec2 windowPixels) {
     halfHeight = window.x > window.y ? 12 / 1.3f : 12;
 }
 
-Rect Camera::view() const { return {position + shaken, Vec2{halfHeight * window.x / window.y, halfHeight} * 2}; }
+Rect Camera::view() const {
+    return {position + shaken, Vec2{halfHeight * std::min(window.x, widest * window.y) / window.y, halfHeight} * 2};
+}
+
+std::vector<Rect> Camera::margins() const {
+    if (window.x <= widest * window.y) return {};
+    const Rect seen = view();
+    const Vec2 size{seen.size.y * window.x / window.y, seen.size.y}, aside{(seen.size.x + size.x) / 2, 0};
+    return {{seen.middle - aside, size}, {seen.middle + aside, size}};
+}
 
 Transform Camera::toPixels() const {
     const Rect seen = view();
     const float scale = window.y / seen.size.y;
-    return {scale, 0, 0, -scale, -seen.left() * scale, seen.top() * scale};
+    const float margin = std::max(0.f, window.x - widest * window.y) / 2;
+    return {scale, 0, 0, -scale, margin - seen.left() * scale, seen.top() * scale};
 }

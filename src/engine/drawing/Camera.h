@@ -22,6 +22,9 @@ class Camera {
     void fit(Vec2 windowPixels);
     Rect view() const;  // the part of the world that is seen
 
+    // Places are made for screens up to twice as wide as high. A wider window has these left and right of the view.
+    std::vector<Rect> margins() const;
+
     // Pixels count from the upper left corner of the window.
     Transform toPixels() const;
     Vec2 toPixels(Vec2 world) const { return toPixels() * world; }

@@ -11,6 +11,7 @@ class DrawList;
 class Graphic : public Component {
    public:
     virtual void draw(DrawList& list, const Transform& place) = 0;
+    virtual void drawOver(DrawList& list, const Transform& place) {}  // in the interface, after all that is below it
 
     // Whether all that is below its object belongs to it and lies on it, in the order of the tree. A clip or an opacity
     // that draw() pushes holds for that, too. Otherwise they are parts of a figure, each with its order.

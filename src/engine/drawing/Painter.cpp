@@ -9,6 +9,8 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "engine/platform/SafeFiles.h"
+
 namespace {
 
 using Slots = std::map<std::string_view, std::string_view>;
@@ -128,9 +130,8 @@ std::string document(const Drawing& drawing) {
 }
 
 Painter::Painter(std::filesystem::path artFolder) : folder(std::move(artFolder)) {
-    std::ifstream stream(folder / "colours.json");
     // Ordered, because of two directions of stripes the later one lies on top.
-    auto colours = nlohmann::ordered_json::parse(stream);
+    auto colours = nlohmann::ordered_json::parse(readFile(folder / "colours.json"));
     for (auto& [kind, entries] : colours.items()) {
         for (auto& [name, value] : entries.items()) {
             if (kind != "pattern") {

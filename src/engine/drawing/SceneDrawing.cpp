@@ -71,5 +71,7 @@ void drawTree(DrawList& list, const Object& root) {
     for (auto& component : root.components())
         if (auto* graphic = dynamic_cast<Graphic*>(component.get())) draw(list, *graphic);
     for (auto& child : root.children()) drawTree(list, *child);
+    for (auto& component : root.components())
+        if (auto* graphic = dynamic_cast<Graphic*>(component.get())) graphic->drawOver(list, root.toWorld());
     list.popTo(depth);
 }

@@ -70,7 +70,10 @@ App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
     resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
 }
 
-App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion Days"), std::random_device()())) {}
+App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion Days"), std::random_device()())) {
+    constexpr int side = 128;
+    systems->window->setIcon(drawn(catalogue().recipe("icons/dandelion").drawing, side, side));
+}
 
 App::App(const Fixed& fixed) : App(std::make_unique<Systems>(nullptr, fixed.seed)) { wallClock().set(fixed.time); }
 
@@ -97,6 +100,7 @@ void App::draw() {
     list.setView(camera().toPixels());
     drawWorld(list, systems->world);
     drawTree(list, systems->interface);
+    for (const Rect& margin : camera().margins()) list.fill({}, margin, theme().colour("ink"));
 }
 
 Bitmap App::picture() {

@@ -15,6 +15,10 @@ struct PointerEvent {
     Pointer kind;
     Vec2 at;  // in pixels of the window, from its upper left corner
 };
+struct WheelEvent {
+    Vec2 at;
+    float notches;  // towards the end of a list
+};
 struct KeyEvent {
     Key key;
 };
@@ -24,7 +28,7 @@ struct TextEvent {
     std::string text;
     bool composing = false;
 };
-using InputEvent = std::variant<PointerEvent, KeyEvent, TextEvent>;
+using InputEvent = std::variant<PointerEvent, WheelEvent, KeyEvent, TextEvent>;
 
 // What the player did since the last tick, in order. Whoever reads it does so in Phase::Input.
 class Input {

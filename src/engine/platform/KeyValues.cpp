@@ -4,6 +4,7 @@
 
 #include <nlohmann/json.hpp>
 
+#include "engine/base/BoundedJson.h"
 #include "engine/base/Log.h"
 #include "engine/platform/DataFolder.h"
 
@@ -12,20 +13,26 @@ using nlohmann::json;
 namespace {
 
 json readObject(const std::filesystem::path& file) {
-    if (!std::filesystem::exists(file)) return json::object();
-    auto object = json::parse(readFile(file));
+    const std::string text = readFile(file);
+    auto object = isBoundedJson(text) ? json::parse(text) : json();
     if (!object.is_object()) throw std::runtime_error("not an object");
     return object;
 }
 
-json readWithBackup(std::filesystem::path file) {
+// The settings hold the key of the saved game: a missing file is a new player's only when its backup is missing, too.
+json readWithBackup(const std::filesystem::path& file) {
+    const auto latest = newest(file), backup = std::filesystem::path(file) += ".bak";
+    if (!std::filesystem::exists(latest) && !std::filesystem::exists(backup)) return json::object();
     try {
-        return readObject(file);
+        return readObject(latest);
     } catch (const std::exception& error) {
         logWarning(fmt::format("[KeyValues] {}: trying the backup", error.what()));
     }
     try {
-        return readObject(file += ".bak");
+        const json object = readObject(backup);
+        std::error_code notCopied;
+        std::filesystem::copy_file(backup, file, std::filesystem::copy_options::overwrite_existing, notCopied);
+        return object;
     } catch (const std::exception& error) {
         logError(fmt::format("[KeyValues] {}: starting without settings", error.what()));
         return json::object();

@@ -8,6 +8,8 @@
 #include <sstream>
 #include <system_error>
 
+#include "engine/base/Log.h"
+
 namespace fs = std::filesystem;
 
 namespace {
@@ -17,9 +19,7 @@ constexpr auto commitList = "Writing.list";
 
 std::mutex oneWriter;
 
-[[noreturn]] void fail(const fs::path& path) {
-    throw std::system_error(errno, std::generic_category(), path.filename().string());
-}
+[[noreturn]] void fail(const fs::path& path) { throw std::system_error(errno, std::generic_category(), path.string()); }
 
 using OpenFile = std::unique_ptr<std::FILE, int (*)(std::FILE*)>;
 
@@ -99,12 +99,22 @@ void writeTogether(const fs::path& folder, const std::vector<FileText>& files) {
     else finishList(folder);
 }
 
-void finishWriting(const fs::path& folder) {
+void finishWriting(const fs::path& folder) try {
     std::lock_guard lock(oneWriter);
     finishList(folder);
     std::error_code refused;
     for (auto& entry : fs::directory_iterator(folder))
         if (entry.path().extension() == ".tmp") fs::remove(entry.path(), refused);
+} catch (const std::system_error& error) {
+    logError(std::string("the last write can't be ended: ") + error.what());
+}
+
+fs::path newest(const fs::path& file) {
+    std::lock_guard lock(oneWriter);
+    const fs::path list = file.parent_path() / commitList, waiting = companion(file, ".tmp");
+    if (!fs::exists(list) || !fs::exists(waiting)) return file;
+    const bool listed = ("\n" + readFile(list)).find("\n" + file.filename().string() + "\n") != std::string::npos;
+    return listed ? waiting : file;
 }
 
 std::string readFile(const fs::path& path) {

@@ -14,8 +14,12 @@ struct FileText {
 // Throws std::system_error when the disk refuses: the old files are still there then.
 void writeTogether(const std::filesystem::path& folder, const std::vector<FileText>& files);
 
-// Ends what a killed program was writing. Comes before the folder is read.
+// Ends what a killed program was writing. Comes before the folder is read. Where the disk refuses, it is
+// logged and left to the next write.
 void finishWriting(const std::filesystem::path& folder);
+
+// Where the text of a file stands: in the file itself, unless a write could not be ended
+std::filesystem::path newest(const std::filesystem::path& file);
 
 // Throws std::system_error when the file cannot be read.
 std::string readFile(const std::filesystem::path& path);

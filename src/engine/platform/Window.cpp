@@ -7,6 +7,8 @@
 
 namespace {
 
+constexpr int leastWidth = 216, leastHeight = 384;  // the small print can still be read
+
 [[noreturn]] void fail(const char* what) { throw std::runtime_error(fmt::format("{}: {}", what, SDL_GetError())); }
 
 SDL_Rect placeOnDesktop() {
@@ -56,6 +58,9 @@ std::optional<Key> keyOf(const SDL_Keysym& pressed) {
     }
 }
 
+// A key that is held down doesn't answer one question after the other.
+bool repeats(Key key) { return key != Key::Back && key != Key::Enter; }
+
 }  // namespace
 
 Window::Window(const char* title) {
@@ -70,6 +75,7 @@ Window::Window(const char* title) {
     window = open(SDL_WINDOW_OPENGL);  // told beforehand, or the renderer opens it a second time
     if (!window) window = open(0);
     if (!window) fail("no window");
+    SDL_SetWindowMinimumSize(window, leastWidth, leastHeight);
     renderer = SDL_CreateRenderer(window, -1, 0);
     if (!renderer) fail("no renderer");
     SDL_StopTextInput();
@@ -79,6 +85,13 @@ Window::~Window() {
     SDL_DestroyRenderer(renderer);
     SDL_DestroyWindow(window);
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void Window::setIcon(Bitmap icon) {
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32,
+                                                              icon.width * 4, SDL_PIXELFORMAT_RGBA32);
+    SDL_SetWindowIcon(window, surface);
+    SDL_FreeSurface(surface);
 }
 
 Vec2 Window::pixels() const {
@@ -133,8 +146,13 @@ void Window::take(const SDL_Event& event) {
         case SDL_MOUSEMOTION:
             if (pressed) point(Pointer::Move, event.motion.x, event.motion.y);
             break;
+        case SDL_MOUSEWHEEL:
+            input().add(
+                WheelEvent{Vec2(event.wheel.mouseX, event.wheel.mouseY) * pixelsPerPoint(), -event.wheel.preciseY});
+            break;
         case SDL_KEYDOWN:
-            if (auto key = keyOf(event.key.keysym)) input().add(KeyEvent{*key});
+            if (auto key = keyOf(event.key.keysym); key && (!event.key.repeat || repeats(*key)))
+                input().add(KeyEvent{*key});
             break;
         case SDL_TEXTINPUT:
             input().add(TextEvent{event.text.text});

@@ -17,6 +17,8 @@ class Window {
     Window(const Window&) = delete;
     Window& operator=(const Window&) = delete;
 
+    void setIcon(Bitmap icon);
+
     Vec2 pixels() const;
     bool closed() const { return closed_; }  // by the player
     bool minimised() const { return minimised_; }

@@ -371,3 +371,13 @@ void Box::draw(DrawList& list, const Transform& place) {
     }
     if (style_.scrolls) list.pushClip(place, {{}, size_});
 }
+
+// A slim bar at the right edge tells that there is more, and which part of it is in view.
+void Box::drawOver(DrawList& list, const Transform& place) {
+    constexpr float width = 2.5f, inset = 1, ends = 5, shortest = 16, round = width / 2;
+    if (!overflows() || size_.y < shortest + 2 * ends) return;
+    const float track = size_.y - 2 * ends, length = std::max(shortest, track * size_.y / (size_.y + overflow_));
+    const Vec2 middle{size_.x / 2 - inset - round, (track - length) * (0.5f - scrolled() / overflow_)};
+    canvas().plates.fill(list, place, {middle, {width, length}}, {round, round, round, round},
+                         theme().colour("scroll-bar"));
+}

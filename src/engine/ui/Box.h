@@ -47,6 +47,7 @@ class Box : public Graphic {
     void created() override { changed(); }
     void shown() override;
     void draw(DrawList& list, const Transform& place) override;
+    void drawOver(DrawList& list, const Transform& place) override;
     bool frames() const override { return true; }
 
     // How far it is scrolled, and the room that it keeps for cells above and below those that it has
@@ -56,6 +57,7 @@ class Box : public Graphic {
     const Scroll& scroll() const { return scroll_; }
     void setScroll(const Scroll& scroll);
     float overflow() const { return overflow_; }  // how much longer its content is than the box
+    bool overflows() const { return style_.scrolls && overflow_ >= 1; }
     float scrolled() const { return std::min(scroll_.position, overflow_); }
 
    private:

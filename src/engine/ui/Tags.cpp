@@ -91,10 +91,10 @@ void addArea(Object& object, const Element& element) {
 }  // namespace
 
 void registerInterfaceTags(Templates& templates) {
-    for (const char* tag : {"layer", "panel", "hbox", "need", "chip", "row", "line", "pic", "mark", "dot", "badge",
-                            "bubble", "toast", "says"})
+    for (const char* tag :
+         {"layer", "hbox", "need", "chip", "row", "line", "pic", "mark", "dot", "badge", "bubble", "toast", "says"})
         templates.tags.add(tag, addBoxWithText);
-    for (const char* tag : {"vbox", "grid"}) templates.tags.add(tag, addArea);
+    for (const char* tag : {"vbox", "grid", "panel"}) templates.tags.add(tag, addArea);
     for (const char* tag : {"btn", "tab", "cell", "app"}) templates.tags.add(tag, addButton<Button>);
     templates.tags.add("switch", addButton<Switch>);
     templates.tags.add("text", [](Object& object, const Element& element) {

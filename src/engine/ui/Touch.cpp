@@ -8,6 +8,7 @@
 #include "engine/ui/Draggable.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Lifted.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/TextField.h"
 
 namespace {
@@ -51,7 +52,8 @@ struct Search {
         if (Object* hit = findBelow(object)) return hit;
         const auto* button = object.component<Button>();
         const bool listens = button && button->onTap;
-        if (inside && (listens || style.takesTaps || style.plate.fill.a > 0 || object.component<Image>()))
+        const bool longList = box->overflows() && object.component<ScrollView>();
+        if (inside && (listens || longList || style.takesTaps || style.plate.fill.a > 0 || object.component<Image>()))
             return &object;
         const Rect touch{{}, {std::max(size.x, fingertip), std::max(size.y, fingertip)}};
         if (!near && listens && touch.contains(own)) near = &object;
@@ -86,7 +88,7 @@ void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
-        inWorld = !object;
+        inWorld = !object && camera().view().contains(camera().toWorld(finger));
         if (object) down(*object);
     }
     if (inWorld) {
@@ -106,7 +108,7 @@ void Touch::down(Object& object) {
     if (draggable && !draggable->enabled) draggable = nullptr;
     if (button) button->press(true);
     if (draggable) draggable->touched();
-    if (field && around<TextField>(&object) != field.get()) type(nullptr);
+    if (uncoveredField() && around<TextField>(&object) != field.get()) type(nullptr);
 }
 
 // Whoever drags doesn't tap.
@@ -139,11 +141,29 @@ void Touch::type(TextField* next) {
     input().typing = next ? std::optional(next->pixels()) : std::nullopt;
 }
 
+// The innermost list under the pointer that has more to show
+void Touch::take(const WheelEvent& event) {
+    constexpr float notch = 36;
+    for (Object* object = at(event.at); object; object = object->parent()) {
+        auto* list = object->component<ScrollView>();
+        if (!list || !list->enabled || !object->get<Box>().overflows()) continue;
+        list->stop();
+        return list->scrollTo(list->position() + event.notches * notch);
+    }
+}
+
+// What lies on top holds the keys: nothing is typed under a notice.
+TextField* Touch::uncoveredField() const {
+    return field && around<TextField>(at(camera().toPixels(field->object().worldPosition()))) == field.get()
+               ? field.get()
+               : nullptr;
+}
+
 void Touch::take(const KeyEvent& event) {
-    if (field && event.key != Key::Back) field->take(event.key);
+    if (uncoveredField() && event.key != Key::Back) field->take(event.key);
     else call(nullptr, toGame, event.key);
 }
 
 void Touch::take(const TextEvent& event) {
-    if (field) field->take(event);
+    if (uncoveredField()) field->take(event);
 }

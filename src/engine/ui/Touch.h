@@ -27,8 +27,10 @@ class Touch {
 
    private:
     void take(const PointerEvent& event);
+    void take(const WheelEvent& event);
     void take(const KeyEvent& event);
     void take(const TextEvent& event);
+    TextField* uncoveredField() const;
     Vec2 toCanvas(Vec2 pixels) const;
     void down(Object& object);
     void move(Vec2 by);

@@ -12,8 +12,8 @@ std::vector<int> numbersOf(std::string_view version) {
     std::vector<int> numbers;
     for (const std::string& part : split(version, ".")) {
         const char* end = part.data() + part.size();
-        if (std::from_chars(part.data(), end, numbers.emplace_back()).ptr != end)
-            throw std::invalid_argument("no version: " + std::string(version));
+        const auto [stop, error] = std::from_chars(part.data(), end, numbers.emplace_back());
+        if (stop != end || error != std::errc()) throw std::invalid_argument("no version: " + std::string(version));
     }
     while (!numbers.empty() && numbers.back() == 0) numbers.pop_back();
     return numbers;

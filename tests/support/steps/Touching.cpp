@@ -64,6 +64,12 @@ void scrollTo(Player& player, const Words& words) {
         fail("no list brings it into reach");
 }
 
+void turnWheel(Player& player, Words words) {
+    const Vec2 pixel = takeTarget(words);
+    input().add(WheelEvent{pixel, number(words.at(0))});
+    player.run(2 * Clock::tick);
+}
+
 void type(Player& player, const Words& words) {
     if (!input().typing) fail("no text field is open");
     input().add(TextEvent{words[0]});
@@ -85,6 +91,7 @@ const Step steps[]{
     {"release", 0, [](Player& player, auto&) { player.touch(Pointer::Up, player.finger); }},
     {"drag", 3, drag},
     {"scroll to", 1, scrollTo},
+    {"wheel", 2, turnWheel},
     {"type", 1, type},
     {"key", 1, pressKey},
 };

@@ -25,7 +25,9 @@
 #include "data/save/EncryptionManager.h"
 #include "data/save/JsonReader.h"
 #include "data/save/JsonWriter.h"
+#include "data/save/Ranges.h"
 #include "data/tables/AlpacaQuest.h"
+#include "data/texts/TextSetting.h"
 #include "engine/base/BuildSettings.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/KeyValues.h"
@@ -246,6 +248,34 @@ TEST_F(SavedGame, DamagedFileGivesWayToItsBackup) {
     }
 }
 
+TEST_F(SavedGame, BottomlessOrHugeFileGivesWayToItsBackup) {
+    const auto& goods = saveFileOf(typeid(GoodsData));
+    const std::string deep = R"({"a":)" + std::string(100'000, '[') + std::string(100'000, ']') + R"(,"b":1,"c":2})";
+    saveMoney(1);
+    saveMoney(1);
+    write(goods.name, goods.encrypt(deep, data().userUuid()));
+    EXPECT_EQ(loadMoney(), 1);
+    std::filesystem::resize_file(file(goods.name), 1LL << 36);
+    EXPECT_EQ(loadMoney(), 1);
+    EXPECT_TRUE(isJsonObject(R"({"name":"\")" + std::string(100, '[') + R"("})")) << "brackets in a text nest nothing";
+}
+
+TEST_F(SavedGame, AWriteThatCannotBeEndedIsReadAllTheSame) {
+    saveMoney(2);
+    std::filesystem::rename(file("GoodsData.json"), file("GoodsData.json.tmp"));
+    std::filesystem::create_directories(file("GoodsData.json") / "in the way");
+    write("Writing.list", "GoodsData.json\nHamData.json\n");
+    setDataFolder(folder.path);
+    EXPECT_EQ(loadMoney(), 2);
+}
+
+TEST_F(SavedGame, ASecondCopyOfTheGameLeavesTheFolderAlone) {
+    ASSERT_TRUE(claimDataFolder(folder.path));
+    write("GoodsData.json.tmp", "the first one is writing");
+    EXPECT_FALSE(claimDataFolder(folder.path));
+    EXPECT_TRUE(std::filesystem::exists(file("GoodsData.json.tmp")));
+}
+
 TEST_F(SavedGame, FileThatNothingOpensIsSetAside) {
     for (auto name : {"GoodsData.json", "ItemData.json"}) {
         write(name, "precious");
@@ -315,9 +345,13 @@ TEST_F(SavedGame, AllFilesTakeANewKey) {
 }
 
 TEST_F(SavedGame, NothingIsSavedOverARestoredGame) {
+    TextSetting::TextFirstSetting();
     fillAll();
     std::map<std::string, std::string> cloudCopy;
-    for (auto& file : saveFiles()) cloudCopy[file.cloudKey] = file.json();
+    for (auto& file : saveFiles()) {
+        cloudCopy[file.cloudKey] = file.json();
+        file.take(withinRanges(file, file.json()));  // as it must arrive
+    }
     auto before = everything();
     DataManager::close();
 

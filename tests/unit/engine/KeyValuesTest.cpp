@@ -23,12 +23,14 @@ TEST(KeyValues, OutliveTheProgram) {
     EXPECT_EQ(values.number("Lang", 7), 7) << "a text is no number";
 }
 
-TEST(KeyValues, DamagedFileGivesWayToItsBackup) {
+TEST(KeyValues, DamagedOrMissingFileGivesWayToItsBackup) {
     TestFolder folder;
     auto file = folder.path / "KeyValues.json";
     KeyValues values(file);
     values.set("UserUuidKey", "cloud");
     values.set("Langint", 3);
     std::ofstream(file) << "{\"UserUuid";
+    EXPECT_EQ(KeyValues(file).text("UserUuidKey"), "cloud");
+    std::filesystem::remove(file);
     EXPECT_EQ(KeyValues(file).text("UserUuidKey"), "cloud");
 }

@@ -177,6 +177,21 @@ TEST_F(ListTest, KeepsItsPositionWhenItIsFilledAnewAndEndsWithItsContent) {
     EXPECT_EQ(firstInView(), "none");
 }
 
+TEST_F(ListTest, FollowsTheWheelFromEndToEnd) {
+    fill(30);
+    const auto turn = [&](float notches) {
+        input().add(WheelEvent{pixel(grid), notches});
+        run(0.1);
+        return grid.get<ScrollView>().position();
+    };
+    const float one = turn(1);
+    EXPECT_GT(one, 0);
+    const float end = turn(100);
+    EXPECT_TRUE(list.at(29));
+    EXPECT_FLOAT_EQ(turn(-1), end - one);
+    EXPECT_EQ(turn(-100), 0);
+}
+
 TEST_F(ListTest, FollowsTheFingerAndRollsOn) {
     fill(300);
     auto& view = grid.get<ScrollView>();

@@ -51,6 +51,7 @@ TEST(OldTestDataTest, GoesOnceAndOnlyWithAnOldVersion) {
         EXPECT_EQ(KeyValues(keyValues().file()).has("UserUuidKey"), kept);
         return kept;
     };
+    for (const char* unreadable : {"x", ".", "99999999999"}) EXPECT_TRUE(start(unreadable)) << unreadable;
     EXPECT_FALSE(start("1.0.19"));
     EXPECT_TRUE(start("1.0.20"));
     EXPECT_TRUE(start(""));
