@@ -29,7 +29,7 @@ int weekOf(int turn) { return turn % weeksOfMonth + 1; }
 // By language: the school year as an ordinal and as a number, the word for it, the month, the week and its word
 constexpr std::array dates{"{0}{2} {3} {4}{5}",     "{0} {2} {3} {4}{5}",    "{2} {1} {3} {5} {4}",
                            "{2} {1}, {3}, {5} {4}", "{0}{2} {3} {4}{5}",     "{0}{2} {3} {4}{5}",
-                           "{0} {2}, {3}, {5} {4}", "{0} {2}, {3}, {5} {4}", "{0} {2} {3} {4}{5}",
+                           "{0} {2}, {3}, {5} {4}", "{0} {2}, {3}, {5} {4}", "{2} {1} {3} Ika-{4} {5}",
                            "{2} {1}, {3}, {5} {4}"};
 
 struct Season {

@@ -35,17 +35,19 @@ std::string heartsUsed(int sentence) { return format("{0} ({1}/4)", T::S(sentenc
 
 std::string somebody(int sentence) { return fill(T::S(sentence), {{"name", hub().messages->GetNPCName(7)}}); }
 
+enum Look { Plain, Urgent, Eerie };
+
 struct Guide {
     int sentence;
-    bool urgent = false;
+    Look look = Plain;
     std::string (*line)(int sentence) = T::S;
 };
 const Guide guides[]{
-    {0, false, [](int) { return furnitureOrMove(); }},
+    {0, Plain, [](int) { return furnitureOrMove(); }},
     {211},
     {213},
     {214},
-    {209, false, forTheNextHome},
+    {209, Plain, forTheNextHome},
     {281},
     {303},
     {304},
@@ -53,24 +55,25 @@ const Guide guides[]{
     {306},
     {311},
     {337},
-    {338, false, wantedDish},
-    {345, false, heartsUsed},
-    {355, true},
+    {338, Plain, wantedDish},
+    {345, Plain, heartsUsed},
+    {355, Urgent},
     {524},
-    {552, true},
+    {552, Eerie},
     {553},
-    {569, true},
-    {754, true},
+    {569, Urgent},
+    {754, Urgent},
     {918},
     {919},
-    {920, false, somebody},
+    {920, Plain, somebody},
 };
 
 constexpr int zombieComes = 16, zombie = 30;
 
 void fillBubble(TalkNotice& bubble, int number) {
     const Guide& guide = guides[number];
-    bubble.object().get<Box>().wear("urgent", guide.urgent);
+    bubble.object().get<Box>().wear("urgent", guide.look == Urgent);
+    bubble.object().get<Box>().wear("eerie", guide.look == Eerie);
     bubble.FirstSetting(number == zombieComes ? Bubble::AtHome : Bubble::Bird, zombie, guide.line(guide.sentence));
 }
 

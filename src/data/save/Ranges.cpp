@@ -58,8 +58,8 @@ Rule asLongAs(const char* other, Value fresh) {
 
 // New people wear what they brought along.
 Rule wornByEverybody(int NPCNameTableData::* piece) {
-    const auto& people = TextSetting::NPCNameInfo;
-    return length(people.size(), [&people, piece](int person) { return people[person].*piece; });
+    return length(TextSetting::NPCNameInfo.size(),
+                  [piece](int person) { return TextSetting::NPCNameInfo[person].*piece; });
 }
 
 // Some pieces once had ranks below 0.

@@ -67,6 +67,7 @@ Ref<Place> MapManager::obtain(const std::string& file) {
     Object& root = templates().create(file, layer("world"));
     place = root.add<Place>();
     for (auto& add : behaviours[file]) add(root);
+    showSeason(root, hub().calendar->isNowSeason);
     return place;
 }
 

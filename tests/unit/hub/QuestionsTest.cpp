@@ -118,6 +118,7 @@ TEST_F(QuestionsTest, PetsHaveNamesOfTheirOwnAndFriendsCanLoseTheirs) {
     hub().inventory->PetNameEditTargetKey = "b";
     answer(InputControll::PetsName, "Mochi");
     EXPECT_EQ(asked(), "Name already taken!");
+    notice.NomalNotice_OK();
     answer(InputControll::PetsName, "Pepper");
     EXPECT_EQ(PetList::PetDataDic["b"].Name, "Pepper");
 
