@@ -56,6 +56,7 @@ void flyHome(const Gain& gain, Object& cell) {
 
 void ItemGet::bind(Binder& b) {
     b("Obj_Scale", Obj_Scale);
+    b("Confetti", Confetti);
     b("text_Content", text_Content);
     b("text_Catch", text_Catch);
     b("_List", List_);
@@ -96,10 +97,11 @@ void ItemGet::fill(const Batch& batch) {
 Routine ItemGet::Cor_OTLWindow() {
     sfxAlone(Sfx::Harp);
     hub().Fanfare->hide();
+    Confetti->hide();
     stopTweens(*Obj_Scale);
     Obj_Scale->setScale(0.01f);
     co_await tween(*Obj_Scale).scale(1, 1, Ease::outBack).inRealTime();
-    hub().Fanfare->show();
+    Confetti->show();
 }
 
 void ItemGet::Btn_OK() {
@@ -128,7 +130,6 @@ void ItemGet::sendOff(const Batch& batch) {
 
 void ItemGet::close() {
     object().hide();
-    hub().Fanfare->hide();
     guide().on(Event::RewardClosed);
     if (std::exchange(cardsFollow, false)) showCards();
 }

@@ -31,7 +31,7 @@ class ItemGet : public Component {
     bool cardsFollow = false;
     std::optional<TimeHold> pause;
 
-    Ref<Object> Obj_Scale;
+    Ref<Object> Obj_Scale, Confetti;  // which lies behind the cells
     Ref<class Text> text_Content, text_Catch;
     Ref<class CellGrid> List_;
 };

@@ -67,7 +67,7 @@ class PurchaseDialog : public Component {
     void showPrice();
     bool canPay();
 
-    Order order;
+    Order order{};
     Ref<class Text> Text_NomalPurItemName, Text_NomalPurItemPrice, Text_BuyQuestion;
     Ref<class Image> Icon_Noticeprice;
     Ref<class Stepper> Btn_nomalPurchase;

@@ -60,6 +60,7 @@ void OTLWindow::bind(Binder& b) {
     b("Img_Icon", Img_Icon);
     b("Img_Wrapped", Img_Wrapped);
     b("Obj_Scale", Obj_Scale);
+    b("Confetti", Confetti);
     b("Glow", Glow);
     b("Dawn", Dawn);
     b("Btn_Overcoming", &OTLWindow::Btn_Overcoming);
@@ -80,6 +81,7 @@ void OTLWindow::OTLFirstSetting(int number, Kind kind) {
     if (kind == Kind::Achievement && !pause) pause.emplace();
     hub().Fanfare->hide();
     music(Music::Card);
+    Confetti->hide();
     Obj_Scale->hide();
     object().toBack();  // a reward that comes meanwhile lies over it
     object().show();
@@ -115,7 +117,7 @@ Routine OTLWindow::Cor_OTLWindow() {
     Obj_Scale->show();
     co_await tween(*Obj_Scale).scale(1, 1).inRealTime();
     Img_Wrapped->object().hide();
-    hub().Fanfare->show();
+    Confetti->show();
     sfx(Sfx::Fanfare);
 }
 
@@ -146,14 +148,14 @@ void OTLWindow::Cor_OTLExit() {
     std::erase(album.NowGetOTL, _myNum);
     if (!contains(album.OTL, _myNum)) album.OTL.push_back(_myNum);
     if (!album.NowGetOTL.empty()) return OTLFirstSetting(album.NowGetOTL.front(), Kind::Achievement);
-    close();
+    object().hide();
     music(Music::Home);
     if (!guide().on(Event::CardsClosed, _myNum)) explainLove(_myNum);
 }
 
 void OTLWindow::DateExit() {
     constexpr Colour black{0, 0, 0};
-    close();
+    object().hide();
     hub()._lovedate->FinishObjReset();
     hub().Panel_Black->object().start(hub().Panel_Black->fade(black, black, Clock::tick));
     hub().travel->Btn_Tohome_village_date();
@@ -161,12 +163,7 @@ void OTLWindow::DateExit() {
 
 void OTLWindow::leaveEnding() {
     music(Music::Card);
-    close();
+    object().hide();
     if (_myKind == Kind::BoughtEnding) hub().MoneyCont->countGems(endingGems);
     else hub().Ending_->FriendEnding();
-}
-
-void OTLWindow::close() {
-    object().hide();
-    hub().Fanfare->hide();
 }

@@ -28,7 +28,6 @@ class OTLWindow : public Component {
     void Cor_OTLExit();
     void DateExit();
     void leaveEnding();
-    void close();
 
     int _myNum = 0;
     Kind _myKind = Kind::Achievement;
@@ -36,5 +35,5 @@ class OTLWindow : public Component {
 
     Ref<class Text> text_Ttile, text_OTLtxt, text_Ex, text_Gems;
     Ref<class Image> Img, Img_Icon, Img_Wrapped;
-    Ref<Object> Obj_Scale, Glow, Dawn, FreeButton;
+    Ref<Object> Obj_Scale, Confetti, Glow, Dawn, FreeButton;
 };

@@ -10,6 +10,8 @@
 
 namespace {
 
+using Texts = std::vector<std::optional<std::string>>;  // by number; none where the table has no row
+
 constexpr std::size_t MAX_TABLE_CACHE = 16;
 constexpr int MAX_UID = 99'999;  // tables are dense arrays: a slip of the keyboard must not ask for gigabytes
 
@@ -20,7 +22,7 @@ struct Key {
 
 struct Table {
     Key key;
-    std::vector<std::string> texts;  // by uid
+    Texts texts;  // by uid
 };
 
 std::list<Table> tables;  // the one used last comes first
@@ -40,7 +42,7 @@ bool nextLine(std::istream& in, std::string& line) {
     return true;
 }
 
-std::vector<std::string> readTexts(std::istream& in, const Key& key) {
+Texts readTexts(std::istream& in, const Key& key) {
     std::string line;
     if (!nextLine(in, line)) return {};
     if (line.starts_with("\xEF\xBB\xBF")) line.erase(0, 3);  // spreadsheets put this mark in front
@@ -53,7 +55,7 @@ std::vector<std::string> readTexts(std::istream& in, const Key& key) {
         return {};
     }
 
-    std::vector<std::string> texts;
+    Texts texts;
     while (nextLine(in, line)) {
         std::vector<std::string> cells = csvCells(line);
         cells.resize(std::max(cells.size(), header.size()));
@@ -87,7 +89,7 @@ const Table* findTable(std::string_view file, std::string_view lang) {
         return nullptr;
     }
     makeRoom();
-    std::vector<std::string> texts = readTexts(in, key);
+    Texts texts = readTexts(in, key);
     return &tables.emplace_front(std::move(key), std::move(texts));
 }
 
@@ -95,8 +97,9 @@ const Table* findTable(std::string_view file, std::string_view lang) {
 
 std::string CSVReader::GetText(std::string_view file, std::string_view langKey, int uid, std::string_view fallback) {
     const Table* table = findTable(file, langKey);
-    const bool found = table && uid >= 0 && std::size_t(uid) < table->texts.size() && !table->texts[uid].empty();
-    return found ? table->texts[uid] : std::string(fallback);
+    const bool hasRow = table && uid >= 0 && uid < std::ssize(table->texts) && table->texts[uid];
+    if (table && !hasRow && fallback.empty()) logWarning(fmt::format("{} has no row {}", file, uid));
+    return hasRow && !table->texts[uid]->empty() ? *table->texts[uid] : std::string(fallback);
 }
 
 void CSVReader::Pin(std::string_view file, std::string_view langKey) {

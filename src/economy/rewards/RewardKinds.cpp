@@ -73,7 +73,9 @@ std::string count(Reward reward) { return std::to_string(reward.amount); }
 
 CellLook asCostume(Reward reward) {
     const Costumes& kind = costumes(reward.kind);
-    return costumeOnShow(kind.kind, reward.uid, kind.rank(reward.uid));
+    CellLook look = costumeOnShow(kind.kind, reward.uid, kind.rank(reward.uid));
+    look.frames.resize(1);  // what is new is seen from the front
+    return look;
 }
 CellLook asItem(Reward reward) { return itemCell(reward.uid, whole(reward.amount)); }
 CellLook asFood(Reward reward) { return foodCell(reward.uid); }

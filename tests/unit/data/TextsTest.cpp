@@ -122,7 +122,11 @@ TEST(Texts, FollowTheLanguage) {
     TextSetting::ChangeLanguage(1);
     EXPECT_EQ(T::W(0), "Fullness");
     EXPECT_EQ(T::birdName(51), "Peach");
+    std::string warnings;
+    const auto log = hearLog([&](LogLevel, std::string_view message) { warnings += message; });
     EXPECT_EQ(T::S(99999), "");
+    EXPECT_EQ(T::W(167), "") << "English counts pieces without a word";
+    EXPECT_EQ(warnings, "CSVSentence has no row 99999");
 
     struct Case {
         int lang;
