@@ -21,8 +21,4 @@ class EndingRank : public Component {
     void FriendEnding() { NOT_BUILT(); }  // after the ending's card
     void GoRegScreen() { NOT_BUILT(); }
     void EndingRankFirstSetting() { NOT_BUILT(); }  // after the last week
-    static std::vector<int> GetPossibleEndings() {
-        NOT_BUILT();
-        return {};
-    }
 };

@@ -3,20 +3,17 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
-#include "engine/base/Log.h"
 #include "engine/base/Random.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
+#include "pets/Patrol2.h"
+#include "pets/PetGroups.h"
 #include "world/player/isPlayerPet.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
 namespace {
-
-bool holds(const std::vector<std::string>& keys, const std::string& key) {
-    return std::ranges::find(keys, key) != keys.end();
-}
 
 std::vector<int> accessories(bool (*counts)(const std::string& pet)) {
     std::vector<int> worn;
@@ -31,13 +28,16 @@ isPlayerPet* figureOf(const std::string& key) {
     return nullptr;
 }
 
-void forgetMissingPets() {
-    const auto missing = [](const std::string& key) {
-        if (PetList::PetDataDic.contains(key)) return false;
-        logWarning("[삭제됨] 존재하지 않는 펫 키: " + key);
-        return true;
-    };
-    if (std::erase_if(saved().Characterdata.PlayerPetInfo, missing) > 0) save(saved().Characterdata);
+// Whoever played with it goes their own way again.
+void letOut(isPlayerPet& figure) {
+    auto& playing = hub().PlayPet;
+    if (figure._patrol && std::ranges::find(playing, figure._patrol) != playing.end())
+        for (Ref<Patrol2>& slot : playing)
+            if (const Ref<Patrol2> pet = std::exchange(slot, {})) {
+                pet->StopMotion();
+                pet->FirstMovintSetting();
+            }
+    figure.object().destroy();
 }
 
 Vec2 somewhereAtHome() {
@@ -57,9 +57,7 @@ void letIn(const std::string& key) {
 }  // namespace
 
 bool HomePets::inUse(const std::string& pet) {
-    const CharacterData& player = saved().Characterdata;
-    return holds(player.PlayerPetInfo, pet) || holds(player.PlayerPetInfo_alba, pet) ||
-           holds(player.PlayerPetInfo_uni, pet);
+    return std::ranges::any_of(petGroups, [&](PetGroup group) { return PetGroups::holds(group, pet); });
 }
 
 std::vector<int> HomePets::PetCostumeStringList() {
@@ -69,10 +67,10 @@ std::vector<int> HomePets::PetCostumeStringList() {
 std::vector<int> HomePets::PetCostumeEnergyList() { return accessories(inUse); }
 
 void HomePets::PlayerPetSetting() {
-    forgetMissingPets();
-    const auto& along = saved().Characterdata.PlayerPetInfo;
+    PetGroups::forgetMissing();
+    const auto& along = PetGroups::along(PetGroup::Home);
     for (const auto& figure : hub().Player_isPet)
-        if (figure && !holds(along, figure->Pet_Key)) figure->object().destroy();
+        if (figure && !PetGroups::holds(PetGroup::Home, figure->Pet_Key)) letOut(*figure);
     std::erase(hub().Player_isPet, Ref<isPlayerPet>());
     for (auto key = along.rbegin(); key != along.rend(); ++key)
         if (!figureOf(*key)) letIn(*key);
