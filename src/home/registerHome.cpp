@@ -9,6 +9,8 @@
 #include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/hud/HeadUpButtons.h"
+#include "ui/dialogs/BackButtonHandler.h"
 
 void registerHome(ControllCenter& hub) {
     templates().component<RoomControll>();
@@ -20,6 +22,10 @@ void registerHome(ControllCenter& hub) {
     hub.outfit = hub.manager<PlayerOutfit>();
     hub.pets = hub.manager<HomePets>();
     hub.inventory = hub.emptyWindow<NewCosInven>();
+    hub.backKey->states.add(BackKey::Inventory, [&hub] {
+        hub.buttons->Btn_NewInvenOpen(0);
+        hub.inventory->Panel_Exit();
+    });
     hub.Info = hub.manager<InfoControll>();
     hub.guests = hub.manager<RoomGuests>();
 }

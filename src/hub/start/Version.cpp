@@ -15,7 +15,7 @@ std::vector<int> numbersOf(std::string_view version) {
         const auto [stop, error] = std::from_chars(part.data(), end, numbers.emplace_back());
         if (stop != end || error != std::errc()) throw std::invalid_argument("no version: " + std::string(version));
     }
-    if (numbers.empty()) throw std::invalid_argument("no version: " + std::string(version));
+    if (numbers.empty() && !version.empty()) throw std::invalid_argument("no version: " + std::string(version));
     while (!numbers.empty() && numbers.back() == 0) numbers.pop_back();
     return numbers;
 }

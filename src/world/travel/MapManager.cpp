@@ -93,7 +93,7 @@ void MapManager::change(Routine routine) {
 }
 
 // The place stands before the screen turns black: when it can't, the player stays here.
-Routine MapManager::enter(const PlaceEntry& entry, std::optional<Vec2> start) {
+Routine MapManager::enter(PlaceEntry entry, std::optional<Vec2> start) {
     const Ref<Place> place = obtain(entry.file);
     const Vec2 arrival = start ? *start : place->spot(entry.start);
     co_await toBlack();

@@ -79,7 +79,7 @@ class MapManager : public Component {
     }
 
    private:
-    Routine enter(const PlaceEntry& entry, std::optional<Vec2> start);
+    Routine enter(PlaceEntry entry, std::optional<Vec2> start);
 
     Registry<PlaceId, std::shared_ptr<const PlaceEntry>> entries{"way into place"};
     std::map<std::string, std::vector<std::function<void(Object&)>>> behaviours;
