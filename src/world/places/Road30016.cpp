@@ -1,8 +1,8 @@
 #include "world/places/Road30016.h"
 
 #include "data/texts/T.h"
-#include "engine/platform/WallClock.h"
 #include "engine/scene/Binder.h"
+#include "hub/floor/Day.h"
 #include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
 
@@ -13,7 +13,7 @@ void Road30016::bind(Binder& b) {
 
 void Road30016::shown() {
     EX_Star = EX_GM = EX_hairTicket = EX_petAccTicket = EX_petTicket = 0;
-    const std::chrono::year_month_day today(std::chrono::floor<std::chrono::days>(wallClock().local()));
+    const std::chrono::year_month_day today = realDate();
     const bool may = today.month() == std::chrono::May, december = today.month() == std::chrono::December;
     Obj5->setShown(may);
     Obj12->setShown(december);
