@@ -6,7 +6,11 @@
 #include "online/account/AccountPanel.h"
 #include "online/account/CloudCopy.h"
 #include "online/account/CloudManager.h"
+#include "online/ranking/Park_10002.h"
+#include "online/ranking/RankingControll.h"
 #include "online/ranking/RankingManager.h"
+#include "online/ranking/RankingObj.h"
+#include "phone/PhoneControll.h"
 
 void prepareOnline(ControllCenter& hub) { hub._admanager = hub.manager<AdManager>(); }
 
@@ -14,6 +18,10 @@ void registerOnline(ControllCenter& hub) {
     hub.cloud = hub.manager<CloudManager>();
     hub.ranking = hub.manager<RankingManager>();
     templates().component<AccountPanel>();
+    templates().component<RankingControll>();
+    templates().component<RankingObj>();
+    templates().component<Park_10002>();
+    hub.PC_->apps.add(PhoneApp::Ranking, {"online/ranking"});
     addCloudNotices(*hub.notice);
     addDeletionNotices(*hub.notice);
 }

@@ -16,5 +16,7 @@ void PetDummy::created() {
 
 void PetDummy::PetFirstSetting(int next) {
     const QpetTableData& pet = TextSetting::QpetInfo.at(next);
-    picture->show(petPicture({pet.Head, pet.Body, pet.Leg, pet.Wing, pet.Tail}));
+    PetJustSetting({pet.Head, pet.Body, pet.Leg, pet.Wing, pet.Tail});
 }
+
+void PetDummy::PetJustSetting(const PetLook& look) { picture->show(petPicture(look)); }

@@ -10,6 +10,7 @@ class Sprite;
 class PetDummy : public Component {
    public:
     void PetFirstSetting(int kind);
+    void PetJustSetting(const struct PetLook& look);
 
     void configure(const Element& element) override;
     void created() override;

@@ -26,6 +26,7 @@ class App {
 
     void run();  // until the player closes the window, or quit()
     void quit() { quitting = true; }
+    bool quits() const { return quitting; }
     int frameRate = 60;
 
     const Painter& painter() const;

@@ -1,0 +1,73 @@
+#include "online/ranking/Park_10002.h"
+
+#include "data/records/PetData.h"
+#include "data/save/DataManager.h"
+#include "engine/base/Log.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Binder.h"
+#include "figures/PetDrawing.h"
+#include "hub/ControllCenter.h"
+#include "npc/EmtyNPC.h"
+#include "online/ranking/RankingManager.h"
+#include "pets/PetDummy.h"
+#include "world/player/isPlayerPet.h"
+#include "world/travel/Place.h"
+
+namespace {
+
+void dropReleasedPets() {
+    const auto released = [](const std::string& key) {
+        if (PetList::PetDataDic.find(key)) return false;
+        logWarning("[삭제됨] 존재하지 않는 펫 키: " + key);
+        return true;
+    };
+    if (std::erase_if(saved().Characterdata.PlayerPetInfo, released)) save(saved().Characterdata);
+}
+
+}  // namespace
+
+void Park_10002::bind(Binder& b) {
+    b("_pet", _pet);
+    b("_Rankingpet", rankingPets);
+    b("NPC_Ranker", NPC_Ranker);
+}
+
+void Park_10002::shown() {
+    PlayerPetSetting();
+    PetSetting();
+    RankingPetSetting();
+}
+
+void Park_10002::PlayerPetSetting() {
+    dropReleasedPets();
+    const auto& along = saved().Characterdata.PlayerPetInfo;
+    for (auto& [key, figure] : _petInstances)
+        if (figure && std::ranges::find(along, key) == along.end()) figure->destroy();
+    std::erase_if(_petInstances, [](const auto& pet) { return !pet.second; });
+
+    const auto spots = object().get<Place>().spots("PetStart");
+    for (const std::string& key : along)
+        if (!_petInstances.contains(key))
+            _petInstances[key] = isPlayerPet::stroll(*PetList::PetDataDic.find(key), object(), dice().oneOf(spots));
+}
+
+void Park_10002::PetSetting() {
+    const BrideData& bred = saved().BrideData;
+    _pet->object().setShown(bred.Week == 0);
+    if (bred.Week == 0) _pet->PetJustSetting({bred.Head, bred.Body, bred.Leg, bred.Wing, bred.Tail});
+}
+
+void Park_10002::RankingPetSetting() {
+    const RankingList* board = hub().ranking->cached(Board::Pets);
+    RankingList winners = board ? *board : RankingList();
+    std::erase_if(winners, [](const RankingEntry& entry) { return !entry.Pet; });
+    dice().shuffle(winners);
+    for (std::size_t i = 0; i < rankingPets.size(); ++i) {
+        rankingPets[i]->object().setShown(i < winners.size());
+        NPC_Ranker[i]->object().setShown(i < winners.size());
+        if (i >= winners.size()) continue;
+        const RankingEntry& winner = winners[i];
+        rankingPets[i]->PetJustSetting(lookOf(*winner.Pet));
+        NPC_Ranker[i]->CharacterSetting_Ranker(winner.Hair, winner.Costume, winner.Acc, winner.UserName);
+    }
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+// The ranking app of the phone: a menu of boards, and the best twenty of the one that is chosen.
+class RankingControll : public Component {
+   public:
+    void bind(Binder& b) override;
+    void shown() override;
+
+   private:
+    void Btn_Ranking(int index);
+    Routine ShowRankingList(int index);
+    void say(std::string words, std::string_view picture);  // in place of the rows
+
+    Running loading;
+    std::vector<Ref<class Box>> Img_Menu;
+    Ref<class ScrollView> Trs_Menu;
+    Ref<class List> Trs_List;
+    Ref<class Text> title, noRowsText;
+    Ref<class Image> noRowsPicture;
+    Ref<Object> noRows;
+};

@@ -1,0 +1,40 @@
+#include "online/ranking/RunScores.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/Creatures.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bag.h"
+#include "online/ranking/RankingManager.h"
+#include "quests/Quests.h"
+
+namespace {
+
+std::vector<RankingScore> runScores(std::int64_t playScore, int creature) {
+    const SkillData& skills = saved().Skilldata;
+    std::vector<RankingScore> scores{
+        {Board::PlayScore, playScore},
+        {Board::Money, ConvertToLongWithClamp(saved().Goodsdata.Me_isMoney)},
+        {Board::Regression, saved().Characterdata.Me_Reg + 1},
+        {Board::CostumeScore, hub().quests->GetTotalCos()},
+        {Board::ItemScore, hub().quests->GetTotalItem()},
+        {Board::Films, ConvertToLongWithClamp(skills.D_Netple)},
+        {Board::Videos, ConvertToLongWithClamp(skills.D_Youtube)},
+        {Board::Photos, ConvertToLongWithClamp(skills.D_Instar)},
+        {Board::Posts, ConvertToLongWithClamp(skills.D_Twitter)},
+        {Board::Games, ConvertToLongWithClamp(skills.D_Game)},
+        {Board::House, saved().FurData.HouseLV + 1},
+    };
+    std::int64_t creatures = 0;
+    for (const int uid : CreatureList) creatures += itemCount(uid);
+    if (creature >= 0) scores.push_back({Board::Creatures, creatures, creature});
+    return scores;
+}
+
+Routine postAll(std::vector<RankingScore> scores) {
+    for (const RankingScore& score : scores) co_await hub().ranking->SubmitScore(score);
+    hub().ranking->ClearRankingCache();
+}
+
+}  // namespace
+
+Task<> postRunScores(std::int64_t playScore, int creature) { return postAll(runScores(playScore, creature)); }
