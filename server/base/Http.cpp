@@ -52,13 +52,6 @@ void reuseAddressOnly(socket_t socket) {
     setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
 }
 
-std::string encoded(const Fields& fields) {
-    std::string text;
-    for (auto& [name, value] : fields)
-        text += fmt::format("{}{}={}", text.empty() ? "" : "&", name, httplib::detail::encode_query_param(value));
-    return text;
-}
-
 }  // namespace
 
 std::string Request::field(const std::string& name) const {
@@ -67,6 +60,13 @@ std::string Request::field(const std::string& name) const {
 }
 
 Response redirectTo(std::string address) { return {.status = 303, .headers = {{"Location", std::move(address)}}}; }
+
+std::string encoded(const Fields& fields) {
+    std::string text;
+    for (auto& [name, value] : fields)
+        text += fmt::format("{}{}={}", text.empty() ? "" : "&", name, httplib::detail::encode_query_param(value));
+    return text;
+}
 
 std::string withQuery(const std::string& address, const Fields& fields) {
     if (fields.empty()) return address;

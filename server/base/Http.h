@@ -36,6 +36,7 @@ struct Refused : std::runtime_error {
 };
 
 Response redirectTo(std::string address);
+std::string encoded(const Fields& fields);  // as a form or a query
 std::string withQuery(const std::string& address, const Fields& fields);
 std::string httpDate(std::int64_t time);
 

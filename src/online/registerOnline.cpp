@@ -6,11 +6,13 @@
 #include "online/account/AccountPanel.h"
 #include "online/account/CloudCopy.h"
 #include "online/account/CloudManager.h"
+#include "online/codes/Coupons.h"
 #include "online/ranking/Park_10002.h"
 #include "online/ranking/RankingControll.h"
 #include "online/ranking/RankingManager.h"
 #include "online/ranking/RankingObj.h"
 #include "phone/PhoneControll.h"
+#include "ui/dialogs/InputControll.h"
 
 void prepareOnline(ControllCenter& hub) { hub._admanager = hub.manager<AdManager>(); }
 
@@ -22,6 +24,7 @@ void registerOnline(ControllCenter& hub) {
     templates().component<RankingObj>();
     templates().component<Park_10002>();
     hub.PC_->apps.add(PhoneApp::Ranking, {"online/ranking"});
+    hub.InputCont->kinds.add(InputControll::Coupon, {.take = redeemCode, .anyLength = true});
     addCloudNotices(*hub.notice);
     addDeletionNotices(*hub.notice);
 }

@@ -74,6 +74,7 @@ void PhoneControll::bind(Binder& b) {
     b("Alert_Recipe", Alert_Recipe);
     b("Alert_Fishing", Alert_Fishing);
     b("Btn_Bot", Btn_Bot);
+    b("Btn_coupon", sheet);
     b("BTN_EXIT", &PhoneControll::_Exit);
     b("BTN_BACK", BTN_BACK, [this] { btn_GoApp(PhoneApp::Home); });
     for (auto& icon : RealAppList->children()) {
@@ -83,7 +84,7 @@ void PhoneControll::bind(Binder& b) {
 }
 
 void PhoneControll::PhoneFirstSetting() {
-    readPhoneSheet();
+    sheet->CheckCoupon_Sheet2_Once();
     std::ignore = newDay(change(saved().Settingdata).LastTime_Phone);
     hub().PCDummy_->stopNudging();
     btn_GoApp(PhoneApp::Home);

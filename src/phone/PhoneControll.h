@@ -51,6 +51,7 @@ class PhoneControll : public Component {
     void showBadges(int unreadThreads);
     void SortIcons();  // as they stood at first
 
+    Ref<class PhoneSheet> sheet;
     Ref<Object> Btn_Bot;      // its two keys
     bool StartPhone = false;  // it lies open because the game began
 

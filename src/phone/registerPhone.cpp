@@ -8,6 +8,7 @@
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/PhoneDummy.h"
+#include "phone/PhoneSheet.h"
 #include "phone/ProfileSetting.h"
 #include "phone/ShortcutApps.h"
 #include "phone/TicketPanel.h"
@@ -16,6 +17,7 @@
 
 void preparePhone(ControllCenter& hub) {
     templates().component<PhoneControll>();
+    templates().component<PhoneSheet>();
     hub.PC_ = templates().create("phone/phone", layer("phone")).get<PhoneControll>();
 }
 

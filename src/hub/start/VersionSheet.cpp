@@ -17,16 +17,6 @@
 
 namespace {
 
-// The value of the first row with this key. Commas and tabs part the cells.
-std::string valueOf(std::string_view key, std::string_view sheet) {
-    for (const std::string& row : split(sheet, "\n")) {
-        const auto first = row.find_first_of(",\t");
-        if (first == row.npos || Clean(row.substr(0, first)) != key) continue;
-        return Clean(row.substr(first + 1, row.find_first_of(",\t", first + 1) - first - 1));
-    }
-    return "";
-}
-
 void demand(const std::string& version) {
     if (version.empty()) return logInfo("📭 UPDATE 필드가 비어있음 → 강제 업데이트 없음");
     logInfo("🚨 업데이트 체크: 시트 강제 버전 " + version);
@@ -59,15 +49,36 @@ std::string Clean(std::string_view cell) {
     return kept.toUpper().toUTF8String(text);
 }
 
-Routine CheckCoupon_Sheet2() {
+std::optional<std::string> sheetCells(std::string_view sheet, std::string_view key) {
+    for (const std::string& row : split(sheet, "\n"))
+        if (const auto end = row.find_first_of(",\t"); end != row.npos && Clean(row.substr(0, end)) == key)
+            return row.substr(end + 1);
+    return {};
+}
+
+std::optional<std::string> sheetValue(std::string_view sheet, std::string_view key) {
+    const auto cells = sheetCells(sheet, key);
+    if (!cells) return {};
+    return Clean(cells->substr(0, cells->find_first_of(",\t")));
+}
+
+RoutineOf<std::optional<std::string>> fetchVersionSheet() {
     const std::string address = buildSetting("versionSheet");
-    if (address.empty()) co_return;
+    if (address.empty()) co_return std::nullopt;
     try {
         const WebAnswer answer = co_await webGet(address, 10);
-        if (!answer.fine()) co_return;
+        if (!answer.fine()) co_return std::nullopt;
         logInfo("csvData : " + answer.body);
-        demand(valueOf("UPDATE", answer.body));
+        co_return answer.body;
     } catch (const WebError&) {
+        co_return std::nullopt;
+    }
+}
+
+Routine CheckCoupon_Sheet2() {
+    const auto sheet = co_await fetchVersionSheet();
+    try {
+        if (sheet) demand(sheetValue(*sheet, "UPDATE").value_or(""));
     } catch (const std::invalid_argument& error) {
         logWarning(std::string("version sheet: ") + error.what());
     }

@@ -1,7 +1,5 @@
 #include "online/account/CloudCopy.h"
 
-#include <fmt/chrono.h>
-
 #include <nlohmann/json.hpp>
 
 #include "data/save/DataManager.h"
@@ -11,10 +9,10 @@
 #include "engine/base/Log.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Device.h"
-#include "engine/platform/WallClock.h"
 #include "engine/scene/Clock.h"
 #include "engine/text/TextLayout.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Day.h"
 #include "hub/floor/Telling.h"
 #include "hub/start/Version.h"
 #include "online/account/CloudManager.h"
@@ -62,7 +60,7 @@ RoutineOf<std::optional<Stamp>> stampInCloud(std::string user) {
 void stampSettings() {
     SettingData& settings = change(saved().Settingdata);
     settings.LastTime_CloudSave =
-        fmt::format("{:%F %T}", fmt::gmtime(wallClock().local().time_since_epoch().count())) + "/" + device().model();
+        stampOf() + "/" + device().model();
     settings.LastTime_CloudSaveVersion = Device::appVersion();
 }
 

@@ -10,6 +10,7 @@
 //     cloud set GoodsData 5       changes it
 //     rivals Money 25             so many players on that board, with the scores 1000, 2000 …
 //     tester TSTONE               one more code on the testers' sheet
+//     call TestCode_Update [1]    one of the developers' short cuts
 //     see quit                    the game has asked to end
 #include <nlohmann/json.hpp>
 
@@ -19,6 +20,7 @@
 #include "engine/platform/Device.h"
 #include "hub/ControllCenter.h"
 #include "online/account/CloudManager.h"
+#include "online/codes/TestCode.h"
 #include "online/ranking/RankingEntry.h"
 #include "online/service/ServerLink.h"
 #include "server/base/Http.h"
@@ -115,6 +117,10 @@ void addTester(Player&, const Words& words) {
     askServerNow("/sheets/testers.csv", {.method = "POST", .token = operatorToken(), .body = words[0]});
 }
 
+void call(Player&, const Words& words) {
+    if (!runTestCode(words[0], words.size() > 1 ? whole(words[1]) : 0)) fail("there is no such short cut");
+}
+
 void checkQuit(Player&, const Words&) {
     if (!app().quits()) fail("the game goes on");
 }
@@ -131,6 +137,7 @@ const Step steps[]{
     {"cloud set", 2, [](Player&, const Words& words) { askOwnCopy("PUT", words[0], words[1]); }},
     {"rivals", 2, addRivals, Step::Nothing},
     {"tester", 1, addTester, Step::Nothing},
+    {"call", 1, call},
     {"see quit", 0, checkQuit},
 };
 

@@ -1,0 +1,153 @@
+#include "online/codes/TestCode.h"
+
+#include "data/records/ItemData.h"
+#include "data/records/MessageData.h"
+#include "data/records/MyAccData.h"
+#include "data/records/MyCostumeData.h"
+#include "data/records/MyHairData.h"
+#include "data/records/PetCostumeData.h"
+#include "data/records/PetData.h"
+#include "data/save/DataManager.h"
+#include "data/tables/Collections.h"
+#include "data/tables/Creatures.h"
+#include "data/texts/TextSetting.h"
+#include "economy/MoneyControll.h"
+#include "economy/SanginControll.h"
+#include "engine/base/Log.h"
+#include "engine/base/Random.h"
+#include "engine/platform/WallClock.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bag.h"
+#include "hub/hud/NeedBars.h"
+#include "life/Calendar.h"
+#include "online/ranking/RankingManager.h"
+#include "online/ranking/RunScores.h"
+#include "server/base/Secrets.h"
+
+namespace {
+
+void ShowRatingPopup() { logInfo("별점 팝업은 iOS 기기에서만 작동합니다."); }
+
+void skipWeeks() {
+    constexpr int weeks = 39;
+    CharacterData& me = change(saved().Characterdata);
+    me.isDay += weeks;
+    me.isDayTotal += weeks;
+    hub().calendar->isWeekSetting();
+    hub().needs->EnergySetting();
+}
+
+void emptyNeeds() {
+    StatData& needs = change(saved().StatData);
+    needs.isEnergy = needs.St_isHungry = needs.St_isFun = needs.St_isClean = 0;
+    hub().needs->isStateBarSetting();
+    hub().needs->EnergySetting();
+}
+
+void firstBirdLooks() {
+    auto& looks = change(saved().Characterdata).Cos_GetBird;
+    for (int look = 0; look < 16; ++look)
+        if (!contains(looks, look)) looks.push_back(look);
+}
+
+// A piece that wasn't owned gets its first rank.
+void raiseAll(auto& pieces, int kinds) {
+    for (int uid = 0; uid < kinds; ++uid) ++change(pieces)[uid].Rank;
+}
+
+void raiseOne(auto& pieces, int lowest, int kinds, int mostOwned) {
+    if (std::ssize(pieces) < mostOwned) ++change(pieces)[dice().between(lowest, kinds)].Rank;
+}
+
+void wholeWardrobe() {
+    raiseAll(MyHairList::MyHairDataDic, HairCountMax);
+    raiseAll(MyCostumeList::MyCostumeDataDic, CosCountMax);
+    raiseAll(MyAccList::MyAccDataDic, AccCountMax);
+}
+
+PetData& newPet() {
+    const std::string code = server::GenerateRandomString(10);
+    PetData& pet = change(PetList::PetDataDic)[code];
+    pet.Code = code;
+    return pet;
+}
+
+void ninePets() {
+    for (int row = 32; row <= 40; ++row) {
+        const QpetTableData& kind = TextSetting::QpetInfo.at(row);
+        PetData& pet = newPet();
+        pet.Num = row;
+        pet.Name = kind.Lang[TextSetting::Langint];
+        pet.Kind = kind.Kind;
+        std::tie(pet.Head, pet.Body, pet.Leg, pet.Wing, pet.Tail) =
+            std::tie(kind.Head, kind.Body, kind.Leg, kind.Wing, kind.Tail);
+        pet.Gender = dice().below(2);
+        pet.Love = 1000;
+        pet.Rank = 4;
+    }
+}
+
+void rareCat(int which) {
+    if (petRoom() <= 0) return;
+    PetData& cat = newPet();
+    cat.Kind = "Cat";
+    cat.Num = 8;
+    cat.Gender = 1;
+    if (which == 0 || which == 1) {
+        cat.Head = cat.Body = 17 + which;
+        cat.Leg = 7 + which;
+    }
+    cat.Wing = dice().between(1, 5);
+    cat.Love = dice().between(100, 500);
+    cat.Rank = dice().between(1, 6);
+    cat.Name = server::GenerateRandomString(10);
+}
+
+void openBreeding() {
+    constexpr int breeder = 24;
+    openPopup(Popup::Shop);
+    hub()._sangin->SanginWindowFirstSetting(breeder);
+}
+
+// With the creature of which the player has most
+void postScores() {
+    int best = -1;
+    for (const auto& [uid, item] : ItemList::ItemDataDic)
+        if (contains(CreatureList, uid) && (best < 0 || item.Num > itemCount(best))) best = uid;
+    postRunScores(0, best);
+}
+
+void postMadeUpPet() {
+    const RankingPetVisualData pet{dice().below(100), dice().below(100), dice().below(100), dice().below(10),
+                                   dice().below(10)};
+    hub().ranking->SubmitScore({Board::Pets, std::chrono::system_clock::to_time_t(wallClock().now()), -1, pet});
+    hub().ranking->ClearRankingCache();
+}
+
+}  // namespace
+
+bool runTestCode(const std::string& name, int number) {
+    const std::map<std::string, std::function<void()>> codes{
+        {"Testcode_Potion", [] { give({Reward::item(Item::PayPotion), Reward::item(Item::SpeedPotion)}); }},
+        {"TestCode_Star", ShowRatingPopup},
+        {"TestCode_Update", skipWeeks},
+        {"TestCode_Fullstats", emptyNeeds},
+        {"TestCode_birdCos", firstBirdLooks},
+        {"TestCode_MessageReset", [] { change(MessageList::MessageDataDic).clear(); }},
+        {"TestCode_Allcostume", wholeWardrobe},
+        {"TestCode3_GetpetcostumeData", [] { raiseOne(PetCostumeList::PetCostumeDataDic, 0, PetAccCountMAX, PetCostumeMax); }},
+        {"TestCode4_GetMyAccData", [] { raiseOne(MyAccList::MyAccDataDic, 0, AccCountMax, AccCountMax); }},
+        {"TestCode5_GetMyCosData", [] { raiseOne(MyCostumeList::MyCostumeDataDic, 1, CosCountMax, MyCostumeMax); }},
+        {"TestCode6_GetMyHairData", [] { raiseOne(MyHairList::MyHairDataDic, 1, HairCountMax, MyHairMax); }},
+        {"TestCode_Money", [] { hub().MoneyCont->GetMoney(-1000); }},
+        {"TestCode3_Getpet", ninePets},
+        {"TestCode3_GetRarepet", [number] { rareCat(number); }},
+        {"btn_test11111", [] { hub().UI_Bot_All->toIndex(2); }},
+        {"Btn_testBride", openBreeding},
+        {"Testcode_RankingUpload", postScores},
+        {"Testcode_FakePetRankingUpload", postMadeUpPet},
+    };
+    const auto code = codes.find(name);
+    if (code != codes.end()) code->second();
+    return code != codes.end();
+}
