@@ -73,7 +73,7 @@ void List::put(int index) {
     if (spare.empty()) spare.emplace_back(templates().create(cell, object()));
     const Ref<Object> one = cells[index] = spare.back();
     spare.pop_back();
-    one->name = fmt::format("{}_{}", cell, index);
+    one->name = fmt::format("{}_{}", cell.substr(cell.rfind('/') + 1), index);
     Scene::guard(one.get(), [&] { fill(*one, index); });
     one->show();
 }

@@ -15,6 +15,7 @@ void addUpdateNotice(NoticeDialog& notice);
 // A cell of such a table as it is compared: in capitals, without blanks and quotes
 std::string Clean(std::string_view cell);
 
-// Of the first row with this key: all that follows the key, and the cleaned second cell. Commas and tabs part the cells.
+// Of the first row with this key: all that follows the key, and the cleaned second cell. Commas and tabs part the
+// cells.
 std::optional<std::string> sheetCells(std::string_view sheet, std::string_view key);
 std::optional<std::string> sheetValue(std::string_view sheet, std::string_view key);

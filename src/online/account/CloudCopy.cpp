@@ -59,8 +59,7 @@ RoutineOf<std::optional<Stamp>> stampInCloud(std::string user) {
 
 void stampSettings() {
     SettingData& settings = change(saved().Settingdata);
-    settings.LastTime_CloudSave =
-        stampOf() + "/" + device().model();
+    settings.LastTime_CloudSave = stampOf() + "/" + device().model();
     settings.LastTime_CloudSaveVersion = Device::appVersion();
 }
 

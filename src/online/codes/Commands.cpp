@@ -28,8 +28,7 @@ void skipToTheEnd() {
 }
 
 void SetFurnitureByIndex(int house) {
-    for (int kind = 0; kind <= Furniture::LivingRoomRug; ++kind)
-        furnitureRank(kind) = furnitureCap(kind, house);
+    for (int kind = 0; kind <= Furniture::LivingRoomRug; ++kind) furnitureRank(kind) = furnitureCap(kind, house);
     save(saved().FurData);
 }
 

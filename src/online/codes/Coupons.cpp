@@ -34,8 +34,8 @@ Rewards testersPresent() {
                     Reward::stars(10000),
                     Reward::pet(testersPuppy, 1)};
     for (const int clothes : {191, 192, 193, 194}) rewards.push_back(Reward::clothes(clothes));
-    for (const int potion : {Item::EpicPayPotion, Item::EpicSpeedPotion, Item::EpicStarPotion, Item::EpicPepPotion,
-                             Item::EpicLovePotion})
+    for (const int potion :
+         {Item::EpicPayPotion, Item::EpicSpeedPotion, Item::EpicStarPotion, Item::EpicPepPotion, Item::EpicLovePotion})
         rewards.push_back(Reward::item(potion, 20));
     return rewards;
 }
@@ -54,7 +54,8 @@ Routine MarkCouponUsed(std::string code) {
 
 Routine CheckCoupon_Sheet1(std::string code) {
     try {
-        const std::string sheet = co_await askServer({"GET", server::withQuery("/sheets/testers.csv", {{"code", code}})});
+        const std::string sheet =
+            co_await askServer({"GET", server::withQuery("/sheets/testers.csv", {{"code", code}})});
         const auto used = sheetValue(sheet, Clean(code));
         if (used == "FALSE") co_await MarkCouponUsed(code);
         else tell(T::S(used ? 282 : 275));

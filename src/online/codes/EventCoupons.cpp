@@ -28,7 +28,8 @@ Rewards superPotions() {
 
 Rewards plainPotions() {
     return itemsOf(
-        {Item::PayPotion, Item::SpeedPotion, Item::StudyPotion, Item::StarPotion, Item::PepPotion, Item::LovePotion}, 30);
+        {Item::PayPotion, Item::SpeedPotion, Item::StudyPotion, Item::StarPotion, Item::PepPotion, Item::LovePotion},
+        30);
 }
 
 Rewards birdOrStars() {

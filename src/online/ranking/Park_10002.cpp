@@ -45,10 +45,11 @@ void Park_10002::PlayerPetSetting() {
         if (figure && std::ranges::find(along, key) == along.end()) figure->destroy();
     std::erase_if(_petInstances, [](const auto& pet) { return !pet.second; });
 
-    const auto spots = object().get<Place>().spots("PetStart");
-    for (const std::string& key : along)
-        if (!_petInstances.contains(key))
-            _petInstances[key] = isPlayerPet::stroll(*PetList::PetDataDic.find(key), object(), dice().oneOf(spots));
+    for (const std::string& key : along) {
+        if (_petInstances.contains(key)) continue;
+        const Vec2 spot = dice().oneOf(object().get<Place>().spots("PetStart"));
+        _petInstances[key] = isPlayerPet::stroll(*PetList::PetDataDic.find(key), object(), spot);
+    }
 }
 
 void Park_10002::PetSetting() {

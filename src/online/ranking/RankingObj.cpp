@@ -15,6 +15,7 @@ namespace {
 
 constexpr const char* podium[]{"first", "second", "third"};
 constexpr int smile = 5;
+constexpr int wordForPlace = 399;  // which only some languages have
 
 // Rows go on moving while game time stands still.
 int frameNow(double seconds, int frames) { return static_cast<int>(scene().clock.real() / seconds) % frames; }
@@ -35,7 +36,7 @@ void RankingObj::bind(Binder& b) {
 void RankingObj::RankingObjFirstSetting(const RankingBoard& board, int place, const RankingEntry& entry) {
     using enum RankingBoard::Companion;
     for (int step = 0; step < std::ssize(podium); ++step) BG->wear(podium[step], place == step + 1);
-    text_index->set(TextSetting::GetOrdinal(place) + T::W(399));
+    text_index->set(TextSetting::GetOrdinal(place) + T::W(wordForPlace));
     text_name->set(board.companion == Creature ? fill(T::W(434), {{"name", entry.UserName}}) : entry.UserName);
     text_score->set(board.scoreText(entry));
     Me->isMeFirstSetting(entry.Hair, entry.Costume, entry.Acc);

@@ -17,7 +17,7 @@ class RankingObj : public Component {
    private:
     void showBird();
 
-    int bird = 0;   // its look
+    int bird = 0;  // its look
     int frame = 0;
 
     Ref<class Box> BG;

@@ -39,9 +39,10 @@ RoutineOf<WebAnswer> relay(WebRequest asked) {
     const Trouble now = troubledMethod.empty() || troubledMethod == method ? trouble : Trouble::None;
     server::Response answer{.status = 500};
     if (now == Trouble::None || now == Trouble::Mute)
-        answer = server::fetch(
-            asked.url,
-            {.method = method, .token = asked.token, .body = asked.body.value_or(""), .contentType = asked.contentType});
+        answer = server::fetch(asked.url, {.method = method,
+                                           .token = asked.token,
+                                           .body = asked.body.value_or(""),
+                                           .contentType = asked.contentType});
     const bool lost = now == Trouble::Silent || now == Trouble::Mute;
     co_await realSeconds(lost ? asked.timeout : 0);
     if (lost) throw WebError(WebError::Kind::TimedOut, "no answer came in time");
@@ -104,8 +105,12 @@ void addRivals(Player&, const Words& words) {
     json board;
     for (int i = 1; i <= whole(words[1]); ++i) {
         json& entry = board["rival" + std::to_string(i)];
-        entry = {{"score", i * 1000}, {"rankSort", CreateRankSort(i * 1000, 1)}, {"userName", names[i % 7]},
-                 {"hair", i * 7},     {"costume", i * 9},                        {"acc", i * 3},
+        entry = {{"score", i * 1000},
+                 {"rankSort", CreateRankSort(i * 1000, 1)},
+                 {"userName", names[i % 7]},
+                 {"hair", i * 7},
+                 {"costume", i * 9},
+                 {"acc", i * 3},
                  {"bird", creatures ? CreatureList[i % CreatureList.size()] : i}};
         if (words[0] == Board::Pets)
             entry.update({{"petHead", i}, {"petCostume", i}, {"petAcc", i}, {"petLeg", i % 9}, {"petWing", i % 3}});
