@@ -32,6 +32,7 @@ Request read(const httplib::Request& in) {
 
 // The library bounds only such bodies as tell their length and come as they are.
 httplib::Server::HandlerResponse refuseUnbounded(const httplib::Request& in, httplib::Response& out) {
+    const_cast<httplib::Request&>(in).ranges.clear();  // thousands of them would copy the answer as often
     const bool hasBody = in.method == "POST" || in.method == "PUT" || in.method == "PATCH";
     if (in.path.size() > longestPath) write(refusal(414, "path-too-long"), out);
     else if (in.method == "PRI") write(refusal(405, "no-such-method"), out);

@@ -14,7 +14,7 @@ namespace {
 
 constexpr int recent = 5 * 60;  // seconds
 
-std::string newUser() { return GenerateRandomString(28); }
+std::string newUser() { return GenerateRandomString(20); }
 std::string refreshTokenIn(const Request& request) { return textIn(parseJson(request.body), "refreshToken"); }
 
 }  // namespace

@@ -8,8 +8,8 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
+#include "economy/Draws.h"
 #include "economy/MoneyControll.h"
-#include "economy/Pantry.h"
 #include "engine/platform/KeyValues.h"
 #include "engine/text/TextLayout.h"
 #include "home/GridControll.h"
@@ -60,7 +60,7 @@ void tellAccountIds() {
 }
 
 void giveAlpacas() {
-    give(several(12, [] { return Reward::item(Pantry::GetRandomAlpaca_Promo()); }));
+    give(several(12, [] { return Reward::item(GetRandomAlpaca_Promo()); }));
 }
 
 void givePotions() { give(itemsOf({28, 29, 34, 35, 36, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49}, 10)); }

@@ -16,7 +16,7 @@ Rewards seasonsGift() { return ticketsAnd(20, {Reward::stars(10000)}); }
 
 Rewards tenDishes() {
     Rewards dishes = several(10, [] { return Reward::food(hub().pantry->GetRandomFood()); });
-    std::erase_if(dishes, [](const Reward& dish) { return dish.uid < 0; });
+    std::erase_if(dishes, [](const Reward& dish) { return dish.uid == Pantry::none; });
     return dishes;
 }
 

@@ -2,27 +2,22 @@
 
 #include "data/records/ItemData.h"
 #include "data/records/MessageData.h"
-#include "data/records/MyAccData.h"
-#include "data/records/MyCostumeData.h"
-#include "data/records/MyHairData.h"
-#include "data/records/PetCostumeData.h"
-#include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
-#include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
 #include "economy/SanginControll.h"
 #include "engine/base/Log.h"
 #include "engine/base/Random.h"
 #include "engine/platform/WallClock.h"
+#include "home/Costumes.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
 #include "online/ranking/RankingManager.h"
 #include "online/ranking/RunScores.h"
-#include "server/base/Secrets.h"
+#include "pets/NewPet.h"
 
 namespace {
 
@@ -51,48 +46,27 @@ void firstBirdLooks() {
 }
 
 // A piece that wasn't owned gets its first rank.
-void raiseAll(auto& pieces, int kinds) {
-    for (int uid = 0; uid < kinds; ++uid) ++change(pieces)[uid].Rank;
-}
+void raiseRank(const Costumes& pieces, int uid) { pieces.setRank(uid, pieces.rank(uid) + 1); }
 
-void raiseOne(auto& pieces, int lowest, int kinds, int mostOwned) {
-    if (std::ssize(pieces) < mostOwned) ++change(pieces)[dice().between(lowest, kinds)].Rank;
+void raiseAny(CostumeKind kind, int lowest, int mostOwned) {
+    const Costumes& pieces = costumes(kind);
+    if (std::ssize(pieces.owned()) < mostOwned) raiseRank(pieces, dice().between(lowest, pieces.count));
 }
 
 void wholeWardrobe() {
-    raiseAll(MyHairList::MyHairDataDic, HairCountMax);
-    raiseAll(MyCostumeList::MyCostumeDataDic, CosCountMax);
-    raiseAll(MyAccList::MyAccDataDic, AccCountMax);
-}
-
-PetData& newPet() {
-    const std::string code = server::GenerateRandomString(10);
-    PetData& pet = change(PetList::PetDataDic)[code];
-    pet.Code = code;
-    return pet;
+    for (const CostumeKind kind : {CostumeKind::Hair, CostumeKind::Clothes, CostumeKind::Accessory})
+        for (int uid = 0; uid < costumes(kind).count; ++uid) raiseRank(costumes(kind), uid);
 }
 
 void ninePets() {
-    for (int row = 32; row <= 40; ++row) {
-        const QpetTableData& kind = TextSetting::QpetInfo.at(row);
-        PetData& pet = newPet();
-        pet.Num = row;
-        pet.Name = kind.Lang[TextSetting::Langint];
-        pet.Kind = kind.Kind;
-        std::tie(pet.Head, pet.Body, pet.Leg, pet.Wing, pet.Tail) =
-            std::tie(kind.Head, kind.Body, kind.Leg, kind.Wing, kind.Tail);
-        pet.Gender = dice().below(2);
-        pet.Love = 1000;
-        pet.Rank = 4;
-    }
+    for (int row = 32; row <= 40; ++row) adoptPet(row, 4).Love = 1000;
 }
 
 void rareCat(int which) {
     if (petRoom() <= 0) return;
-    PetData& cat = newPet();
-    cat.Kind = "Cat";
-    cat.Num = 8;
-    cat.Gender = 1;
+    const std::string code = GenerateUniquePetCode();
+    PetData& cat = change(PetList::PetDataDic)[code];
+    cat = {.Kind = "Cat", .Name = GeneratePassword(10), .Code = code, .Num = 8, .Gender = 1};
     if (which == 0 || which == 1) {
         cat.Head = cat.Body = 17 + which;
         cat.Leg = 7 + which;
@@ -100,7 +74,6 @@ void rareCat(int which) {
     cat.Wing = dice().between(1, 5);
     cat.Love = dice().between(100, 500);
     cat.Rank = dice().between(1, 6);
-    cat.Name = server::GenerateRandomString(10);
 }
 
 void openBreeding() {
@@ -135,11 +108,10 @@ bool runTestCode(const std::string& name, int number) {
         {"TestCode_birdCos", firstBirdLooks},
         {"TestCode_MessageReset", [] { change(MessageList::MessageDataDic).clear(); }},
         {"TestCode_Allcostume", wholeWardrobe},
-        {"TestCode3_GetpetcostumeData",
-         [] { raiseOne(PetCostumeList::PetCostumeDataDic, 0, PetAccCountMAX, PetCostumeMax); }},
-        {"TestCode4_GetMyAccData", [] { raiseOne(MyAccList::MyAccDataDic, 0, AccCountMax, AccCountMax); }},
-        {"TestCode5_GetMyCosData", [] { raiseOne(MyCostumeList::MyCostumeDataDic, 1, CosCountMax, MyCostumeMax); }},
-        {"TestCode6_GetMyHairData", [] { raiseOne(MyHairList::MyHairDataDic, 1, HairCountMax, MyHairMax); }},
+        {"TestCode3_GetpetcostumeData", [] { raiseAny(CostumeKind::PetAccessory, 0, PetCostumeMax); }},
+        {"TestCode4_GetMyAccData", [] { raiseAny(CostumeKind::Accessory, 0, AccCountMax); }},
+        {"TestCode5_GetMyCosData", [] { raiseAny(CostumeKind::Clothes, 1, MyCostumeMax); }},
+        {"TestCode6_GetMyHairData", [] { raiseAny(CostumeKind::Hair, 1, MyHairMax); }},
         {"TestCode_Money", [] { hub().MoneyCont->GetMoney(-1000); }},
         {"TestCode3_Getpet", ninePets},
         {"TestCode3_GetRarepet", [number] { rareCat(number); }},

@@ -1,8 +1,6 @@
 #include "online/ranking/Park_10002.h"
 
-#include "data/records/PetData.h"
 #include "data/save/DataManager.h"
-#include "engine/base/Log.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "figures/PetDrawing.h"
@@ -10,21 +8,9 @@
 #include "npc/EmtyNPC.h"
 #include "online/ranking/RankingManager.h"
 #include "pets/PetDummy.h"
+#include "pets/PetGroups.h"
 #include "world/player/isPlayerPet.h"
 #include "world/travel/Place.h"
-
-namespace {
-
-void dropReleasedPets() {
-    const auto released = [](const std::string& key) {
-        if (PetList::PetDataDic.find(key)) return false;
-        logWarning("[삭제됨] 존재하지 않는 펫 키: " + key);
-        return true;
-    };
-    if (std::erase_if(saved().Characterdata.PlayerPetInfo, released)) save(saved().Characterdata);
-}
-
-}  // namespace
 
 void Park_10002::bind(Binder& b) {
     b("_pet", _pet);
@@ -39,17 +25,22 @@ void Park_10002::shown() {
 }
 
 void Park_10002::PlayerPetSetting() {
-    dropReleasedPets();
-    const auto& along = saved().Characterdata.PlayerPetInfo;
+    PetGroups::forgetMissing();
+    const auto& along = PetGroups::along(PetGroup::Home);
     for (auto& [key, figure] : _petInstances)
-        if (figure && std::ranges::find(along, key) == along.end()) figure->destroy();
+        if (figure && !PetGroups::holds(PetGroup::Home, key)) figure->destroy();
     std::erase_if(_petInstances, [](const auto& pet) { return !pet.second; });
 
-    for (const std::string& key : along) {
-        if (_petInstances.contains(key)) continue;
-        const Vec2 spot = dice().oneOf(object().get<Place>().spots("PetStart"));
-        _petInstances[key] = isPlayerPet::stroll(*PetList::PetDataDic.find(key), object(), spot);
-    }
+    for (const std::string& key : along)
+        if (!_petInstances.contains(key)) letStroll(key);
+}
+
+void Park_10002::letStroll(const std::string& pet) {
+    Object& figure = *(_petInstances[pet] = object().add("ParkPet"));
+    figure.setWorldPosition(dice().oneOf(object().get<Place>().spots("PetStart")));
+    isPlayerPet& walker = figure.add<isPlayerPet>();
+    walker.NoEat = true;
+    walker.PetFirstSetting(pet);
 }
 
 void Park_10002::PetSetting() {

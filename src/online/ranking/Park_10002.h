@@ -13,6 +13,7 @@ class Park_10002 : public Component {
 
    private:
     void PlayerPetSetting();
+    void letStroll(const std::string& pet);
     void PetSetting();
     void RankingPetSetting();
 

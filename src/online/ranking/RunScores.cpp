@@ -5,7 +5,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "online/ranking/RankingManager.h"
-#include "quests/Quests.h"
+#include "quests/QuestDots.h"
 
 namespace {
 
@@ -15,8 +15,8 @@ std::vector<RankingScore> runScores(std::int64_t playScore, int creature) {
         {Board::PlayScore, playScore},
         {Board::Money, ConvertToLongWithClamp(saved().Goodsdata.Me_isMoney)},
         {Board::Regression, saved().Characterdata.Me_Reg + 1},
-        {Board::CostumeScore, hub().quests->GetTotalCos()},
-        {Board::ItemScore, hub().quests->GetTotalItem()},
+        {Board::CostumeScore, GetTotalCos()},
+        {Board::ItemScore, GetTotalItem()},
         {Board::Films, ConvertToLongWithClamp(skills.D_Netple)},
         {Board::Videos, ConvertToLongWithClamp(skills.D_Youtube)},
         {Board::Photos, ConvertToLongWithClamp(skills.D_Instar)},

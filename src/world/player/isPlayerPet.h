@@ -10,6 +10,7 @@ class isPlayerPet : public Component {
    public:
     std::string Pet_Key;
     int Pet_Num = 0, Pet_Rank = 0;
+    bool NoEat = false;  // away from home its walks lead to no bowl
     Ref<class Patrol2> _patrol;
 
     void PetFirstSetting(const std::string& key) {
