@@ -11,7 +11,7 @@ std::string ramp(std::string_view usual, const std::string& name) {
     return name.empty() || name.find(' ') != name.npos ? name : fmt::format("{} {}", usual, name);
 }
 
-constexpr float canvas = 120;
+constexpr float pictureSize = 120;
 
 std::string_view side(View view) { return view == View::Front ? "front" : "back"; }
 
@@ -102,7 +102,7 @@ Drawing PetDrawing::pet(const PetLook& look, const PetPose& pose) const {
     auto sunk = [&](const Drawing& part) { return placed(part, 0, pose.body); };
     auto pet = pose.view == View::Front ? sunk(flying + back + behind) + far + sunk(middle) + near + sunk(neck + top)
                                         : near + far + sunk(top + middle + neck + behind + flying);
-    pet.width = pet.height = canvas;
+    pet.width = pet.height = pictureSize;
     return pose.turn ? transformed(std::move(pet), fmt::format("rotate({} 60 66)", pose.turn)) : pet;
 }
 

@@ -80,7 +80,8 @@ enum class Event {
     JobsListed,
     JobChosen,
     WorkBegan,
-    WorkEnded,  // after so many hours
+    LastHourWorked,  // whoever takes it from here has the player, and nothing is paid
+    WorkEnded,       // after so many hours
     WorkLeft,
 
     // Self-improvement, quests and adventures

@@ -1,16 +1,47 @@
+#include "data/save/DataManager.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "jobs/AlbaControll.h"
-#include "jobs/AlbaControll2.h"
-#include "jobs/StoreControll.h"
-#include "ui/scenes/Stage.h"
+#include "jobs/Job.h"
+#include "jobs/list/AlbaControll2.h"
+#include "jobs/list/JobDetail.h"
+#include "jobs/workplace/StoreControll.h"
+#include "life/work/FriendshipBar.h"
+#include "npc/DummyControll.h"
+#include "online/AdManager.h"
+#include "ui/dialogs/BackButtonHandler.h"
 #include "world/travel/MapManager.h"
 
-void registerJobs(ControllCenter& hub) {
-    hub.Alba_ = hub.manager<AlbaControll>();
-    hub.Alba2_ = hub.emptyWindow<AlbaControll2>();
+namespace {
 
-    hub.stage->after(34, [&hub] { return hub.Alba_->AlbaFinish1_1(); });
-    hub.stage->after(190, [&hub] { hub.Alba_->MessageTutoSetting2go(); });
-    for (int job = 0; job < 14; ++job) hub.MM->behaviour("Job/Job" + std::to_string(job), &MapManager::_NowStore);
+void addBoost(AdKind kind, int SettingData::* weeksLeft) {
+    hub()._admanager->kinds.add(kind, [weeksLeft] {
+        change(saved().Settingdata).*weeksLeft = boostWeeks;
+        hub().Alba2_->GetPotionBuff();
+    });
+}
+
+}  // namespace
+
+void registerJobs(ControllCenter& hub) {
+    templates().component<FriendshipBar>();
+    templates().component<DummyControll>();
+    templates().component<ObjAlba>();
+    templates().component<JobDetail>();
+    templates().component<AlbaControll2>();
+
+    hub.UI_Bot_AlbaBar = templates().create("jobs/shift-bar", layer("hud"));
+    hub.Alba_ = hub.manager<AlbaControll>();
+    hub.Alba2_ = templates().create("jobs/job-list", layer("windows")).get<AlbaControll2>();
+
+    hub.Panel_Result->kinds.add(ResultKind::Shift, [&hub] { hub.Alba_->AlbaFinish(); });
+    hub.backKey->states.add(BackKey::JobDetail, [&hub] { hub.Alba2_->Back_Second(); });
+    hub._admanager->kinds.add(AdKind::SponsorMoney, [&hub] { hub.Alba2_->AdsAlbaReward(); });
+    hub._admanager->kinds.add(AdKind::SponsorGems, [&hub] { hub.Alba2_->AdsAlbaReward_gem(); });
+    addBoost(AdKind::SpeedAtWork, &SettingData::AdBuff_Speed);
+    addBoost(AdKind::IncomeAtWork, &SettingData::AdBuff_Income);
+    for (int job = 0; job < Job::count; ++job)
+        hub.MM->behaviour("Job/Job" + std::to_string(job), &MapManager::_NowStore, job);
 }

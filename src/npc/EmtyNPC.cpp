@@ -74,13 +74,7 @@ void EmtyNPC::CharacterSetting_Alba() {
     named = [this] { return Messages::GetNPCName(NPCNum); };
 }
 
-// At some jobs people wear what they like.
-void EmtyNPC::CostumeSetting_Alba(int job) {
-    Look look = worn();
-    if (const int clothes = Alba_CloNum.at(job); clothes != -1) look.clothes = clothes;
-    if (const int accessory = Alba_AccNum.at(job); accessory != -1) look.accessory = accessory;
-    wear(look);
-}
+void EmtyNPC::CostumeSetting_Alba(int job) { wear(inUniform(worn(), job)); }
 
 void EmtyNPC::CharacterSetting_nomal(int shopkeeper) {
     myCollider->touchable = true;
@@ -113,9 +107,7 @@ void EmtyNPC::CharacterSetting_Ranker(int hair, int costume, int accessory, std:
 void EmtyNPC::DummyFirstSetting(int item) {
     if (item == 0) HandItem->hide();
     else if (dice().chance(0.5f)) item == 1 ? HanditemSetting(Item::Smartphone) : HandItem->show();
-    const int skin = faceFor(dice().below(5) * 100, Face::Plain);
-    if (dice().chance(0.5f)) wear({dice().oneOf(DummyHair_M), dice().oneOf(DummyCos_M), 0, skin});
-    else wear({dice().oneOf(DummyHair_F), dice().oneOf(DummyCos_F), 0, skin});
+    wear(passerByLook());
 }
 
 void EmtyNPC::ParentSetting(int parent) {

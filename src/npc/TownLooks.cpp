@@ -1,7 +1,11 @@
 #include "npc/TownLooks.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Collections.h"
+#include "data/tables/GameTables.h"
 #include "data/texts/TextSetting.h"
+#include "engine/base/Random.h"
+#include "figures/Feeling.h"
 
 Look friendLook(int number) {
     const NPCInfoData& people = saved().NPCInfodata;
@@ -17,4 +21,17 @@ Look shopkeeperLook(int number) {
 Look neighbourLook(int number) {
     return {TextSetting::Txt_InstNPC_Hair.at(number), TextSetting::Txt_InstNPC_Cos.at(number),
             TextSetting::Txt_InstNPC_Acc.at(number), TextSetting::Txt_InstNPC_Skin.at(number)};
+}
+
+Look passerByLook() {
+    const int skin = faceFor(dice().below(5) * 100, Face::Plain);
+    if (dice().chance(0.5f)) return {dice().oneOf(DummyHair_M), dice().oneOf(DummyCos_M), 0, skin};
+    return {dice().oneOf(DummyHair_F), dice().oneOf(DummyCos_F), 0, skin};
+}
+
+// At some jobs people wear what they like.
+Look inUniform(Look look, int job) {
+    if (const int clothes = Alba_CloNum.at(job); clothes != -1) look.clothes = clothes;
+    if (const int accessory = Alba_AccNum.at(job); accessory != -1) look.accessory = accessory;
+    return look;
 }

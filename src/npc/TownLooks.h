@@ -6,3 +6,5 @@
 Look friendLook(int number);
 Look shopkeeperLook(int number);
 Look neighbourLook(int number);
+Look passerByLook();
+Look inUniform(Look look, int job);

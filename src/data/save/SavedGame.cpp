@@ -6,6 +6,7 @@
 #include "data/save/DataManager.h"
 #include "data/save/Ranges.h"
 #include "data/tables/AlpacaQuest.h"
+#include "data/tables/Wages.h"
 #include "data/texts/TextSetting.h"
 
 namespace {
@@ -22,8 +23,7 @@ void AlbaDataSetting() {
     AlbaData& jobs = change(saved().Albadata);
     const auto& table = TextSetting::AlbaInfo;
     jobs.Wage.clear();
-    for (std::size_t job = 0; job < table.size(); ++job)
-        jobs.Wage.push_back(table[job].Price + (jobs.LV[job] >= 2 ? jobs.LV[job] * 1000 : 0));
+    for (std::size_t job = 0; job < table.size(); ++job) jobs.Wage.push_back(wageAt(table[job].Price, jobs.LV[job]));
 }
 
 void giveFirstThings() {

@@ -9,7 +9,7 @@
 #include "farm/Panel_PotionDetail.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
-#include "jobs/AlbaControll2.h"
+#include "jobs/list/AlbaControll2.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/TrsBG.h"
 #include "university/UniversityControll.h"

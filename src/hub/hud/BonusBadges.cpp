@@ -4,7 +4,7 @@
 #include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
-#include "jobs/AlbaControll2.h"
+#include "jobs/list/AlbaControll2.h"
 
 void BonusBadges::bind(Binder& b) { b("BuffListIcon", BuffListIcon); }
 

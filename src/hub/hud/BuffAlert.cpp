@@ -8,7 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
-#include "jobs/AlbaControll2.h"
+#include "jobs/list/AlbaControll2.h"
 #include "ui/dialogs/TrsBG.h"
 
 namespace {

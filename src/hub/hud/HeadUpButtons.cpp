@@ -12,7 +12,8 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "hub/floor/Windows.h"
-#include "jobs/AlbaControll2.h"
+#include "hub/hud/NeedBars.h"
+#include "jobs/list/AlbaControll2.h"
 #include "life/Calendar.h"
 #include "life/SpecUpControll.h"
 #include "phone/PhoneControll.h"
@@ -30,13 +31,8 @@ void open(Object& window, BackKey state) {
     OpenWindow::hold(window, state, OpenWindow::Player::Rests);
 }
 
-// The first need that is low, if there is one
 void warnOfNeeds() {
-    const StatData& needs = saved().StatData;
-    constexpr float low = 30;
-    if (needs.St_isHungry < low) refuse(T::S(30));
-    else if (needs.St_isFun < low) refuse(T::S(31));
-    else if (needs.St_isClean < low) refuse(T::S(32));
+    if (const auto need = NeedBars::firstLowNeed()) refuse(T::S(30 + *need));
 }
 
 }  // namespace

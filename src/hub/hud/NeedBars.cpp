@@ -108,6 +108,24 @@ void NeedBars::isStateBarSetting() {
     if (hub().calendar->examWeek()) hub().grades->ExamSetting();
 }
 
+void NeedBars::showAll() {
+    for (int need = Hungry; need <= Clean; ++need)
+        show(bars[need], needs().*kinds[need].value, this->*kinds[need].most);
+    showEnergy();
+}
+
+void NeedBars::flash(int need) {
+    const Ref<Box> bar = bars.at(need).level->object().get<Box>();
+    bar->wear("empty");
+    object().after(0.5, [bar] { bar->wear("empty", false); });
+}
+
+std::optional<int> NeedBars::firstLowNeed() {
+    for (int need = Hungry; need <= Clean; ++need)
+        if (needs().*kinds[need].value < low) return need;
+    return {};
+}
+
 void NeedBars::show(const Bar& bar, float value, float most) {
     bar.need->wear("low", value < low);
     bar.level->part = value / most;

@@ -15,6 +15,10 @@ class NeedBars : public Component {
 
     void EnergySetting();
     void isStateBarSetting();  // the three others
+    void showAll();            // the bars alone, while work drains them
+    void flash(int need);      // it has run out
+
+    static std::optional<int> firstLowNeed();
 
     float isHungryMAX = 100, isFunMAX = 100, isCleanMAX = 100, isEnergyMAX = 1000;
 

@@ -7,7 +7,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Acting.h"
 #include "hub/floor/Sounds.h"
-#include "jobs/StoreControll.h"
+#include "jobs/workplace/StoreControll.h"
 #include "npc/EmtyNPC.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/Stage.h"
@@ -31,9 +31,7 @@ std::string any(int first) { return T::S(first + dice().below(3)); }
 // Only a colleague is left behind the counter.
 void emptyCafe() {
     auto& cafe = hub().MM->NowPlace_->object().get<StoreControll>();
-    for (auto& customer : cafe.DummyNPC) customer->object().hide();
-    if (cafe.SPNPC) cafe.SPNPC->object().hide();
-    if (!cafe.WithNPC) return;
+    cafe.sendCustomersHome();
     cafe.WithNPC->DummyFirstSetting(0);
     cafe.WithNPC->CostumeSetting_Alba(0);
 }

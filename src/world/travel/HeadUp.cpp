@@ -6,6 +6,7 @@
 using Hub = ControllCenter;
 
 const HeadUp HeadUp::nothing{};
+const HeadUp HeadUp::work{.groups = {&Hub::UI_Top_All, &Hub::UI_Top_Left, &Hub::UI_Top_Right, &Hub::UI_Bot_All}};
 const HeadUp HeadUp::home{
     .groups = {&Hub::UI_Top_All, &Hub::UI_Top_Left, &Hub::UI_Top_Right, &Hub::UI_Bot_All, &Hub::UI_Bot_Left,
                &Hub::UI_Bot_Right, &Hub::UI_Bot_PhonePivot, &Hub::Trs_TalkNotice},
@@ -29,11 +30,11 @@ const HeadUp HeadUp::alchemyClub{.groups = {&Hub::UI_Top_All, &Hub::UI_Top_Right
 
 void HeadUp::show() const {
     static const std::vector<Ref<Object> Hub::*> all{
-        &Hub::UI_Top_All,          &Hub::UI_Top_Left,        &Hub::UI_Top_Right,
-        &Hub::UI_Bot_All,          &Hub::UI_Bot_Left,        &Hub::UI_Bot_Right,
-        &Hub::UI_Bot_PhonePivot,   &Hub::Trs_TalkNotice,     &Hub::TrsReal_TalkNotice_chick,
-        &Hub::UI_Bot_iconTohome,   &Hub::UI_Bot_iconTohome2, &Hub::UI_Bot_iconTohome3,
-        &Hub::UI_Bot_iconadventure};
+        &Hub::UI_Top_All,           &Hub::UI_Top_Left,        &Hub::UI_Top_Right,
+        &Hub::UI_Bot_All,           &Hub::UI_Bot_Left,        &Hub::UI_Bot_Right,
+        &Hub::UI_Bot_PhonePivot,    &Hub::Trs_TalkNotice,     &Hub::TrsReal_TalkNotice_chick,
+        &Hub::UI_Bot_iconTohome,    &Hub::UI_Bot_iconTohome2, &Hub::UI_Bot_iconTohome3,
+        &Hub::UI_Bot_iconadventure, &Hub::UI_Bot_AlbaBar};
     for (auto group : all) (hub().*group)->setShown(std::ranges::find(groups, group) != groups.end());
     for (auto& button : hub().UI_Bot_iconObj) button->setShown(buttons);
     hub().hunt->object().hide();

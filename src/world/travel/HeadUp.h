@@ -12,5 +12,5 @@ struct HeadUp {
 
     void show() const;
 
-    static const HeadUp nothing, home, town, townRoad, farm, road, roadWithHens, cave, alchemyClub, mysteryClub;
+    static const HeadUp nothing, work, home, town, townRoad, farm, road, roadWithHens, cave, alchemyClub, mysteryClub;
 };

@@ -19,7 +19,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
-#include "jobs/StoreControll.h"
+#include "jobs/workplace/StoreControll.h"
 #include "life/Calendar.h"
 #include "life/SkyControll.h"
 #include "npc/EmtyNPC.h"
@@ -192,8 +192,8 @@ Routine MapManager::Cor_AlbaCheck(int job) {
     player.CostumeSetting(Alba_CloNum.at(job));
     player.AccSetting(Alba_AccNum.at(job));
     hub().Player_Bird->joinPlayer();
-    _NowStore->Num_NowAlba = job;
-    _NowStore->AlbaFirstSetting(job);
+    hub().UI_Bot_AlbaBar->show();
+    _NowStore->AlbaFirstSetting();
     co_await fromBlack();
 }
 

@@ -74,8 +74,8 @@ class MapManager : public Component {
     Ref<class StoreControll> _NowStore;
 
     template <class T>
-    void behaviour(const std::string& file, Ref<T> MapManager::* member) {
-        behaviours[file].push_back([this, member](Object& place) { this->*member = place.add<T>(); });
+    void behaviour(const std::string& file, Ref<T> MapManager::* member, auto... values) {
+        behaviours[file].push_back([=, this](Object& place) { this->*member = place.add<T>(values...); });
     }
 
    private:

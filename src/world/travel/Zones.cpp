@@ -27,7 +27,7 @@ void bringTo(Object& room, std::string_view spot) {
 }
 
 // Rooms lie over one another. Whoever is in one does not get into the next.
-void enter(const ZoneWords& words) {
+void enterRoom(const ZoneWords& words) {
     Object& place = hub().MM->NowPlace_->object();
     const auto isOpen = [](auto& child) { return child->name.starts_with("Inside_") && child->shown(); };
     if (std::ranges::find_if(place.children(), isOpen) != place.children().end()) return;
@@ -60,7 +60,7 @@ void news(const ZoneWords& words) { bubble(Bubble::Outdoors, Icon::Wave, T::S2(w
 
 void addZones(MapManager& places) {
     places.zones.add("go", go);              // to the place of this number
-    places.zones.add("enter", enter);        // a room of this place: Inside_CVS
+    places.zones.add("enter", enterRoom);    // a room of this place: Inside_CVS
     places.zones.add("leave", leave);        // and out again
     places.zones.add("panel", panel);        // the pop-up of this number
     places.zones.add("sentence", sentence);  // in a toast

@@ -3,7 +3,7 @@
 #include "data/texts/T.h"
 #include "engine/ui/Text.h"
 #include "hub/hud/HeadUpButtons.h"
-#include "jobs/AlbaControll2.h"
+#include "jobs/list/AlbaControll2.h"
 #include "life/Calendar.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/SimpleNotice.h"

@@ -8,7 +8,7 @@
 #include "engine/ui/Text.h"
 #include "home/NewCosInven.h"
 #include "hub/hud/ResultPanel.h"
-#include "jobs/AlbaControll2.h"
+#include "jobs/list/AlbaControll2.h"
 #include "phone/ProfileSetting.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/InputControll.h"

@@ -8,7 +8,7 @@
 #include "engine/ui/Text.h"
 #include "hub/floor/Bonus.h"
 #include "hub/hud/NeedBars.h"
-#include "jobs/AlbaControll2.h"
+#include "jobs/list/AlbaControll2.h"
 #include "life/Buffs.h"
 #include "life/Fees.h"
 #include "life/PlayTimeControll.h"

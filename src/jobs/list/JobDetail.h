@@ -1,0 +1,29 @@
+#pragma once
+
+#include "jobs/AlbaControll.h"
+#include "jobs/list/ObjAlba.h"
+
+// The page of one job: what helps, for how many hours, and off to work.
+class JobDetail : public JobCard {
+   public:
+    void show(int job, int hours = 1);
+    void refresh() { show(AlbaNum); }  // a potion or a boost has changed the rates
+
+    void bind(Binder& b) override;
+
+   private:
+    AlbaControll::Shift shift() const;
+    void showTotals();
+    void SelAdsBuffSetting();
+    void PetBuffUISetting();
+    void Btn_SelectPotion();
+    void Btn_GoAlba();
+
+    Ref<Text> text_EXP, text_TotalEnergy, text_TotalPrice;
+    Ref<class BonusBadges> badges;
+    Ref<Stepper> picker;
+    Ref<Object> potion, speedBoost, payBoost, petSpeed;
+};
+
+// The free boosts last so many weeks.
+inline constexpr int boostWeeks = 8;

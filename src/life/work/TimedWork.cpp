@@ -1,0 +1,150 @@
+#include "life/work/TimedWork.h"
+
+#include "creatures/Cockroach.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "economy/MoneyControll.h"
+#include "engine/base/Format.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Text.h"
+#include "home/PlayerOutfit.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Cards.h"
+#include "hub/floor/Day.h"
+#include "hub/floor/Flights.h"
+#include "hub/floor/Things.h"
+#include "hub/hud/NeedBars.h"
+#include "life/Calendar.h"
+#include "npc/NPCWalk.h"
+#include "ui/scenes/ScreenFade.h"
+#include "world/player/GameManager.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/HeadUp.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+
+namespace {
+
+constexpr std::array needs{&StatData::St_isHungry, &StatData::St_isFun, &StatData::St_isClean, &StatData::isEnergy};
+constexpr std::array needIcons{Icon::Fullness, Icon::Fun, Icon::Hygiene, Icon::Energy};
+
+constexpr auto winterVisitor = "WinterVisitor";
+
+// Around New Year somebody may have come while the player was out: in December to the bed, in January to the gate.
+void letWinterVisitorIn() {
+    const int month = TimedWork::realMonth;
+    if ((month != 12 && month != 1) || dice().chance(0.5f)) return;
+    Place& home = *hub().MM->home;
+    Object& visitor = templates().create("creatures/isMonSanta", home.object());
+    visitor.name = winterVisitor;
+    visitor.setWorldPosition(home.spot(month == 12 ? "BedPos" : "GatePos"));
+    visitor.show();
+}
+
+}  // namespace
+
+Refusal whyTooTired(float energy) { return saved().StatData.isEnergy < energy ? Refusal(T::S(37)) : std::nullopt; }
+
+Refusal whyUnfit() {
+    const std::optional<int> need = NeedBars::firstLowNeed();
+    if (!need) return {};
+    return T::S(30 + *need) + "\n" + fill(T::S(33), {{"state", T::W(*need)}});
+}
+
+float energyPerHour(float usual, BonusKind relief) { return std::max(5.f, usual - bonus(relief).sum); }
+
+std::string energyPerHourText(float usual, BonusKind relief) {
+    const float energy = energyPerHour(usual, relief);
+    if (energy == usual) return format("{0} / {1}", usual, T::W(24));
+    return format("{0} / {1} <color=#FFAD32>(-{2})</color>{3}", energy, T::W(203), usual - energy,
+                  energy < 10 ? " <color=#FF5D69>(MAX)</color>" : "");
+}
+
+Stepper::Range affordableHours(int energyPerHour) {
+    return {.most = static_cast<int>(saved().StatData.isEnergy) / energyPerHour,
+            .toMost = true,
+            .warnsAtMost = false,
+            .unit = " " + T::W(203)};
+}
+
+TimedWork* TimedWork::running() { return current.get(); }
+
+void TimedWork::begin(BonusKind kind, Text& counter) {
+    current = this;
+    realMonth = ::realMonth();
+    starBonus = kind;
+    starCounter = counter;
+    tries = {};
+    drained = {};
+    stars = 0;
+    counter.set("0");
+    if (Object* visitor = hub().MM->home->object().find(winterVisitor)) visitor->destroy();
+    hub()._cockroach->StopSetting();
+    GameManager::GM_->StopCor();
+    GameManager::GM_->UseFur = true;
+    hub().Player_Bird->object().hide();
+    HeadUp::work.show();
+}
+
+void TimedWork::earnStar() {
+    stars += StarBuffCalculate(bonus(starBonus).sum);
+    starCounter->set(wholeNumber(stars));
+}
+
+bool TimedWork::allNeedsEmpty() {
+    const StatData& now = saved().StatData;
+    return now.St_isHungry + now.St_isFun + now.St_isClean <= 0;
+}
+
+void TimedWork::drain(const Drain& drain) {
+    for (int need = 0; need < std::ssize(needs); ++need) {
+        float& left = saved().StatData.*needs[need];
+        if (left < drain[need] && need != NeedBars::Energy) hub().needs->flash(need);
+        left = std::max(left - drain[need], 0.f);
+        drained[need] += drain[need];
+    }
+    hub().needs->showAll();
+}
+
+std::string TimedWork::hoursText(int done, int planned) {
+    return format("{0}{1}<size=8>/{2}{3}</size>", done, T::W(24), planned, T::W(24));
+}
+
+Result TimedWork::finish(ResultKind kind) {
+    current = nullptr;
+    Result result{.kind = kind, .success = tries.good >= tries.bad, .tries = tries};
+    for (std::size_t need = 0; need < needs.size(); ++need)
+        result.lines.push_back({needIcons[need], std::trunc(drained[need]), Result::loss});
+    result.lines.push_back({Icon::Star, static_cast<double>(stars)});
+    return result;
+}
+
+void TimedWork::payStars() {
+    if (stars == 0) return;
+    hub().MoneyCont->GetStar(std::exchange(stars, 0));
+    flyStars(*hub().Panel_Result->Trs_money, 5);
+}
+
+Routine TimedWork::wayHome(Music tune, Event left) {
+    MapManager& places = *hub().MM;
+    places.showHome();
+    places.DeleteTemplateCopies();
+    hub().outfit->PlayerCostumeSetting();
+    hub().Player_isMe->MyMode = isPlayerState::Home;
+    hub().Player_Bird->object().show();
+    HeadUp::home.show();
+    hub().calendar->VacationIconSetting();
+    hub().needs->EnergySetting();
+    for (auto& guest : places.InviteNPC) guest->State_Idle();
+    if (!places.InviteNPC.empty()) co_await seconds(0.5);
+    music(tune);
+    co_await fromBlack();
+    if (guide().on(left)) co_return;
+    GameManager::GM_->Statu_MovingSetting();
+    hub()._cockroach->CocStartSetting();
+    showCards();
+    letWinterVisitorIn();
+}
