@@ -2,31 +2,13 @@
 
 #include <nlohmann/json.hpp>
 
+#include "engine/base/BoundedJson.h"
 #include "server/base/Http.h"
 
 namespace server {
 
-namespace {
-
-constexpr int deepest = 32;
-
-// Copying and writing JSON are recursive, so this is known before there is any.
-bool tooDeep(std::string_view text) {
-    int depth = 0;
-    bool quoted = false;
-    for (std::size_t at = 0; at < text.size() && depth <= deepest; ++at) {
-        const char sign = text[at];
-        if (sign == '\\') ++at;
-        else if (sign == '"') quoted = !quoted;
-        else if (!quoted) depth += (sign == '{' || sign == '[') - (sign == '}' || sign == ']');
-    }
-    return depth > deepest;
-}
-
-}  // namespace
-
 Json parseJson(std::string_view text) {
-    if (tooDeep(text)) throw Refused(400, "too-deep");
+    if (!isBoundedJson(text)) throw Refused(400, "too-deep");
     Json json = Json::parse(text, nullptr, false);
     if (json.is_discarded()) throw Refused(400, "no-json");
     return json;

@@ -55,60 +55,80 @@ void put(Json& document, const Path& path, const Json& value) {
     else *node = value;
 }
 
-// The documents of one collection while a transaction changes them
-class Draft {
-   public:
-    Draft(Connection& db, std::string name) : db(db), collection(std::move(name)) { db.lock(collection); }
-
-    void apply(const JsonTree::Change& change) {
-        const Path& path = change.path;
-        if (path.size() == collectionDepth) return replaceAll(change.value);
-        const std::string& name = path[collectionDepth];
-        if (path.size() > documentDepth && !changed.contains(name)) changed.emplace(name, stored(name));
-        put(changed[name], path, change.value);
+// A row as it will be written. An empty body removes it.
+struct Document {
+    Document(const std::string& collection, std::string its, const Json& value) : name(std::move(its)) {
+        if (value.is_null()) return;
+        if (isBoard(collection) && !isBoardEntry(value)) throw Refused(400, "bad-entry");
+        if (isBoard(collection)) rankSort = textIn(value, "rankSort");
+        body = value.dump();
+        if (body.size() > HttpServer::longestBody) throw Refused(413, "too-large");
     }
 
-    void store() {
-        for (auto& [name, document] : changed) store(name, document);
+    std::string name, rankSort, body;
+};
+
+// The changes to one collection. Whole documents are made ready at once, so that a cloud save holds up other writers
+// only for as long as the database itself needs.
+class Draft {
+   public:
+    explicit Draft(std::string name) : collection(std::move(name)) {}
+
+    void add(const JsonTree::Change& change) {
+        if (change.path.size() == collectionDepth) replaceAll(change.value);
+        else if (change.path.size() == documentDepth) whole.emplace_back(collection, change.path.back(), change.value);
+        else inside.push_back(&change);
+    }
+
+    void store(Connection& db) const {
+        db.lock(collection);
+        if (emptied) db.run("DELETE FROM documents WHERE collection = :a", {collection});
+        for (const Document& document : whole) store(db, document);
+        changeInside(db);
         if (isBoard(collection)) return;
         const auto count = db.rows(1, "SELECT count(*) FROM documents WHERE collection = :a", {collection});
         if (std::stoi(count[0][0]) > documentsOfAUser) throw Refused(413, "too-large");
     }
 
    private:
-    Json stored(const std::string& name) {
+    void replaceAll(const Json& documents) {
+        if (!documents.is_object() && !documents.is_null()) throw Refused(400, "no-object");
+        emptied = true;
+        for (auto& member : documents.items()) {
+            checkName(member.key());
+            whole.emplace_back(collection, member.key(), member.value());
+        }
+    }
+
+    void changeInside(Connection& db) const {
+        std::map<std::string, Json> changed;
+        for (const JsonTree::Change* change : inside) {
+            const std::string& name = change->path[collectionDepth];
+            if (!changed.contains(name)) changed.emplace(name, stored(db, name));
+            put(changed[name], change->path, change->value);
+        }
+        for (auto& [name, value] : changed) store(db, {collection, name, value});
+    }
+
+    Json stored(Connection& db, const std::string& name) const {
         const auto rows =
             db.rows(1, "SELECT body FROM documents WHERE collection = :a AND name = :b", {collection, name});
         return rows.empty() ? Json() : Json::parse(rows[0][0]);
     }
 
-    void replaceAll(const Json& documents) {
-        if (!documents.is_object() && !documents.is_null()) throw Refused(400, "no-object");
-        db.run("DELETE FROM documents WHERE collection = :a", {collection});
-        changed.clear();
-        for (auto& member : documents.items()) {
-            checkName(member.key());
-            changed.emplace(member.key(), member.value());
-        }
-    }
-
-    void store(const std::string& name, const Json& document) {
-        if (document.is_null()) {
-            db.run("DELETE FROM documents WHERE collection = :a AND name = :b", {collection, name});
-            return;
-        }
-        if (isBoard(collection) && !isBoardEntry(document)) throw Refused(400, "bad-entry");
-        std::string body = document.dump();
-        if (body.size() > HttpServer::longestBody) throw Refused(413, "too-large");
-        db.run(
+    void store(Connection& db, const Document& document) const {
+        constexpr auto remove = "DELETE FROM documents WHERE collection = :a AND name = :b";
+        constexpr auto replace =
             "INSERT INTO documents (collection, name, rank_sort, body) VALUES (:a, :b, :c, :d) "
-            "ON CONFLICT (collection, name) DO UPDATE SET rank_sort = excluded.rank_sort, body = excluded.body",
-            {collection, name, isBoard(collection) ? textIn(document, "rankSort") : "", std::move(body)});
+            "ON CONFLICT (collection, name) DO UPDATE SET rank_sort = excluded.rank_sort, body = excluded.body";
+        if (document.body.empty()) db.run(remove, {collection, document.name});
+        else db.run(replace, {collection, document.name, document.rankSort, document.body});
     }
 
-    Connection& db;
     const std::string collection;
-    std::map<std::string, Json> changed;
+    bool emptied = false;
+    std::vector<Document> whole;
+    std::vector<const JsonTree::Change*> inside;
 };
 
 }  // namespace
@@ -156,14 +176,13 @@ std::string JsonTree::readLast(const Path& path, const std::string& child, int c
 
 // Collections are locked in the order of their names, so that two writers can't wait for each other.
 void JsonTree::write(const std::vector<Change>& changes) {
-    std::map<std::string, std::vector<const Change*>> byCollection;
-    for (const Change& change : changes) byCollection[collectionOf(change.path)].push_back(&change);
+    std::map<std::string, Draft> drafts;
+    for (const Change& change : changes) {
+        const std::string collection = collectionOf(change.path);
+        drafts.try_emplace(collection, collection).first->second.add(change);
+    }
     database.transaction([&](Connection& db) {
-        for (auto& [collection, its] : byCollection) {
-            Draft draft(db, collection);
-            for (const Change* change : its) draft.apply(*change);
-            draft.store();
-        }
+        for (auto& [collection, draft] : drafts) draft.store(db);
     });
 }
 

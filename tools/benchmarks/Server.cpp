@@ -54,6 +54,6 @@ void cloudSave(benchmark::State& state) {
             state.SkipWithError("refused");
     state.SetItemsProcessed(saves);
 }
-BENCHMARK(cloudSave)->Unit(benchmark::kMillisecond)->UseRealTime()->Threads(4);
+BENCHMARK(cloudSave)->Unit(benchmark::kMillisecond)->UseRealTime()->Threads(4)->Iterations(200);
 
 }  // namespace

@@ -4,7 +4,6 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "engine/base/BoundedJson.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/platform/App.h"
@@ -46,9 +45,7 @@ struct Stamp {
 };
 
 RoutineOf<json> readCloud(std::string path) {
-    const std::string text = co_await hub().cloud->auth.ask({"GET", "/users/" + path + ".json"});
-    if (!isBoundedJson(text)) throw std::runtime_error("the copy in the cloud is damaged");
-    co_return json::parse(text);
+    co_return json::parse(co_await hub().cloud->auth.ask({"GET", "/users/" + path + ".json"}));
 }
 
 RoutineOf<std::optional<Stamp>> stampInCloud(std::string user) {

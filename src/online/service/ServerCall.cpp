@@ -1,5 +1,6 @@
 #include "online/service/ServerCall.h"
 
+#include "engine/base/BoundedJson.h"
 #include "engine/base/BuildSettings.h"
 #include "engine/platform/Web.h"
 #include "server/base/Http.h"
@@ -35,5 +36,6 @@ RoutineOf<std::string> askServer(ServerCall call) {
     }
     if (!answer.fine())
         throw CloudError(answer.status, fmt::format("status {} {}", answer.status, answer.body.substr(0, longestWord)));
+    if (!isBoundedJson(answer.body)) throw CloudError(CloudError::noAnswer, "the answer is nested too deeply");
     co_return std::move(answer.body);
 }
