@@ -9,12 +9,12 @@
 #include "engine/scene/Scene.h"
 #include "engine/world/Tappable.h"
 
-struct Cell : Component {};
+struct SampleCell : Component {};
 
 struct Dialog : Component {
     Ref<Object> title;
     Ref<Tappable> ok;
-    std::vector<Ref<Cell>> cells;
+    std::vector<Ref<SampleCell>> cells;
     std::string story;
     void bind(Binder& b) override {
         b("Title", title);
@@ -37,7 +37,7 @@ struct TemplatesTest : testing::Test {
         for (const char* tag : {"panel", "text", "cell"}) made->tags.add(tag, [](Object&, const Element&) {});
         made->tags.add("btn", [](Object& object, const Element&) { object.add<Tappable>(); });
         made->component<Dialog>();
-        made->component<Cell>();
+        made->component<SampleCell>();
     }
     void write(const char* name, const char* text) { std::ofstream(folder / name) << text; }
 };
@@ -46,9 +46,9 @@ TEST_F(TemplatesTest, BindsObjectsComponentsArraysAndHandlers) {
     write("Dialog.xml", R"(<panel component="Dialog">
         <text id="Title">A <small>b</small></text>
         <btn id="Btn_Ok"/><btn id="Btn_No" hidden=""/>
-        <any id="Cell0" use="Cell"/><cell id="Cell1" component="Cell"/>
+        <any id="Cell0" use="Cell"/><cell id="Cell1" component="SampleCell"/>
     </panel>)");
-    write("Cell.xml", R"(<cell component="Cell"><text id="Name"/></cell>)");
+    write("Cell.xml", R"(<cell component="SampleCell"><text id="Name"/></cell>)");
     Object& object = made->create("Dialog", stage.root());
     EXPECT_FALSE(object.shownSelf());
     auto& window = object.get<Dialog>();
