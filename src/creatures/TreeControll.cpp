@@ -8,6 +8,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
+#include "farm/FarmWeek.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Flights.h"
@@ -36,7 +37,6 @@ const Present presents[]{{Road30016::EX_Star, 100, Flight::Stars, Icon::Star, 3}
                          {Road30016::EX_petAccTicket, 1, Flight::Ticket, Emblem::PetCostumeTicket},
                          {Road30016::EX_petTicket, 1, Flight::Ticket, Emblem::PetTicket}};
 
-bool chickHomeFinished() { return saved().FurData.chickhomeStep >= 2; }
 
 }  // namespace
 

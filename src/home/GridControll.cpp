@@ -1,33 +1,82 @@
 #include "home/GridControll.h"
 
-#include <array>
+#include <sstream>
 
-#include "data/save/DataManager.h"
 #include "engine/drawing/Graphic.h"
-#include "engine/scene/Object.h"
-#include "home/UseCheck.h"
+#include "engine/scene/Templates.h"
+#include "engine/scene/Tween.h"
+#include "engine/world/Collider.h"
+#include "engine/world/Tappable.h"
+#include "home/furniture/PetBowl.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
+#include "life/activities/GoingToFurniture.h"
+#include "world/player/isPlayerState.h"
 
-int& furnitureRank(int kind) {
-    using F = FurnitureData;
-    static constexpr std::array ranks{&F::Fur_isTable,      &F::Fur_isBasin,    &F::Fur_isDesk,     &F::Fur_isSofa,
-                                      &F::Fur_isToilet,     &F::Fur_isWash,     &F::Fur_isBath,     &F::Fur_isBed,
-                                      &F::Fur_isTV,         &F::Fur_isBookCase, &F::Fur_isWasher,   &F::Fur_isPlant,
-                                      &F::Fur_isRug,        &F::Fur_isStand,    &F::Fur_isSofaTB,   &F::Fur_isCloset,
-                                      &F::Fur_isIsland,     &F::Fur_isRMbed,    &F::Fur_isRMdesk,   &F::Fur_isRMbook,
-                                      &F::Fur_isRMstand,    &F::Fur_isRMrug,    &F::Fur_isRMCloset, &F::Fur_Recliner,
-                                      &F::Fur_isRMRecliner, &F::Fur_isLivingRug};
-    return saved().FurData.*ranks.at(kind);
+void GridControll::configure(const Element& element) {
+    Kind = static_cast<int>(element.number("kind"));
+    if (!element.has("tap")) return;
+    Vec2 from, to;
+    std::istringstream(element.text("tap")) >> from.x >> from.y >> to.x >> to.y;
+    auto& area = object().add<Collider>();
+    area.size = to - from;
+    area.offset = (from + to) / 2;
+    area.touchable = false;
+    object().add<Tappable>().onTap = [this] { tapped(); };
 }
 
 void GridControll::created() {
     for (auto& child : object().children())
-        if (child->tag == "Spot") UseList.emplace_back();
+        if (child->tag == "Spot") seats.emplace_back(*child);
+    UseList.resize(seats.size());
+}
+
+Cell GridControll::seat(int place) const { return Cell::at(seats.at(place)->worldPosition()); }
+
+bool GridControll::full() const {
+    return std::ranges::all_of(UseList, [](auto& place) { return static_cast<bool>(place); });
 }
 
 void GridControll::SprtieSetting() {
+    if (Kind == petBowl) return;
     const int rank = furnitureRank(Kind);
     for (auto& child : object().children())
-        for (auto& component : child->components())
-            if (auto* picture = dynamic_cast<Graphic*>(component.get()))
-                for (auto family : {"Fur/", "SUM/"}) picture->renumber(family, rank);
+        if (auto* picture = child->component<Graphic>())
+            for (auto family : {"Fur/", "SUM/"}) picture->renumber(family, rank);
+}
+
+void GridControll::tapped() {
+    isPlayerState& player = *hub().Player_isMe;
+    if (isScaling || player.MyMode == isPlayerState::Locked) return;
+    ScaleImage();
+    sfx(Sfx::Click);
+    player.WeaponModeFalse();
+    if (Kind == petBowl) offerPetFood();
+    else goToFurniture(*this);
+}
+
+// Only the pictures give way: walls and seats stay where walkers look for them.
+void GridControll::ScaleImage() {
+    constexpr float scaleFactor = 0.9f;
+    constexpr double duration = 0.1;
+    const auto resize = [this, size = std::make_shared<float>(1)](float next) {
+        const float by = next / std::exchange(*size, next);
+        for (auto& child : object().children()) {
+            if (!child->component<Graphic>()) continue;
+            child->setScale(child->scale() * by);
+            child->setPosition(child->position() * by);
+        }
+    };
+    isScaling = true;
+    tween(object())
+        .number(1, scaleFactor, duration, resize)
+        .then()
+        .wait(duration)
+        .then()
+        .number(scaleFactor, 1, duration, resize)
+        .whenOver([piece = Ref(*this), resize] {
+            if (!piece) return;
+            resize(1);
+            piece->isScaling = false;
+        });
 }

@@ -2,54 +2,36 @@
 
 #include <vector>
 
-#include "engine/scene/Component.h"
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Object.h"
+#include "figures/PathFinder.h"
+#include "home/furniture/Furniture.h"
 
 class UseCheck;
 
-// Furniture, by the numbers of the shop
-struct Furniture {
-    enum Kind {
-        Table,
-        Basin,
-        Desk,
-        Sofa,
-        Toilet,
-        Washstand,
-        Bath,
-        Bed,
-        TV,
-        Bookcase,
-        Washer,
-        Plant,
-        Rug,
-        Lamp,
-        CoffeeTable,
-        Wardrobe,
-        KitchenIsland,
-        RoommatesBed,
-        RoommatesDesk,
-        RoommatesBookcase,
-        RoommatesLamp,
-        RoommatesRug,
-        RoommatesWardrobe,
-        Recliner,
-        RoommatesRecliner,
-        LivingRoomRug
-    };
-};
-
-int& furnitureRank(int kind);  // that the player owns
-
-// A piece of furniture in the player's home:
-//     <furniture kind="7"> … </furniture>
+// A piece of furniture in the player's home, with the area that a finger means it by (left, bottom, right, top):
+//     <furniture kind="7" tap="-.5 -.5 1.5 2"> … </furniture>
 // Its pictures are those of the rank that the player owns. Its spots are where one uses it, for one or two at a time.
 class GridControll : public Component {
    public:
+    static constexpr int petBowl = 99;  // a kind without ranks
     int Kind = 0;
     std::vector<Ref<UseCheck>> UseList;  // who has booked each place, as long as the piece stands
 
+    Cell seat(int place) const;
+    bool full() const;
+    void FurTalkSetting() { NOT_BUILT(); }  // the two who sit here talk
+
     void SprtieSetting();  // after the rank has changed
 
+    void configure(const Element& element) override;
     void created() override;
     void shown() override { SprtieSetting(); }
+
+   private:
+    void tapped();
+    void ScaleImage();
+
+    std::vector<Ref<Object>> seats;
+    bool isScaling = false;
 };

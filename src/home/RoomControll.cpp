@@ -10,6 +10,10 @@
 #include "home/GridControll.h"
 #include "home/UseCheck.h"
 #include "hub/floor/Things.h"
+#include "home/furniture/PetBowl.h"
+#include "hub/ControllCenter.h"
+#include "quests/GuideBubbles.h"
+#include "engine/drawing/SortGroup.h"
 #include "npc/EmtyNPC.h"
 
 namespace {
@@ -32,7 +36,12 @@ void collect(std::vector<Ref<GridControll>>& furniture, const Object& from) {
 // Every home has other things.
 void RoomControll::bind(Binder&) {
     collect(furniture, object());
-    Img_Food = object().find("Img_Food");
+    Img_Food = part<Sprite>(object(), "Img_Food");
+    Sp_Food = part<Sprite>(object(), "Sp_Food");
+    Sp_Food2 = part<Sprite>(object(), "Sp_Food2");
+    Sp_Food3 = part<Sprite>(object(), "Sp_Food3");
+    Bed_Blanket = object().find("Bed_Blanket");
+    Bed_Blanket->add<SortGroup>();
     Img_PetFood = part<Sprite>(object(), "Img_PetFood");
     _deskitem = part<Sprite>(object(), "_deskitem");
     _TVitem = part<Sprite>(object(), "_TVitem");
@@ -41,6 +50,11 @@ void RoomControll::bind(Binder&) {
 }
 
 void RoomControll::shown() {
+    if (Sp_Food) Sp_Food->object().setShown(!hub().InviteNum.empty());
+    for (auto& plate : {Sp_Food2, Sp_Food3})
+        if (plate) plate->object().hide();
+    tuckIn(false);
+    RoomCheck();
     DeskitemCheck();
     TVitemCheck();
     PetFoodCheck();
@@ -86,6 +100,19 @@ void RoomControll::RemoveObjectFromLists(UseCheck& user) const {
     for (auto& piece : furniture) RemoveObjectFromList(user, piece.get());
 }
 
+void RoomControll::clearTable() {
+    if (Img_Food && hub().InviteNum.empty()) Img_Food->object().hide();
+}
+
+void RoomControll::tuckIn(bool sleeping) {
+    constexpr float behindTheSleeper = 0.6f;
+    Bed_Blanket->get<SortGroup>().feet = sleeping ? 0 : behindTheSleeper;
+}
+
+void RoomControll::lendDeskItem(int item) {
+    if (_deskitem && !saved().Characterdata.NowDeskItem) _deskitem->show("ItemSprite", item);
+}
+
 // Who has no gadget of their own finds an old laptop there.
 void RoomControll::DeskitemCheck() {
     if (!_deskitem) return;
@@ -102,8 +129,12 @@ void RoomControll::TVitemCheck() {
 }
 
 void RoomControll::PetFoodCheck() {
-    if (!Img_PetFood) return;
     enum { Full, HalfFull, Empty };
-    const int room = saved().Characterdata.PetFoodMax + 10000, food = saved().PlayTimedata.Setpet_PetFood_ex;
-    Img_PetFood->show("PetSprite", food < 1 ? Empty : food > room / 2 ? Full : HalfFull);
+    constexpr int bowlIsEmpty = 18, bowlsGuide = 8;
+    if (!Img_PetFood) return;
+    const int food = saved().PlayTimedata.Setpet_PetFood_ex;
+    Img_PetFood->show("PetSprite", food < 1 ? Empty : food > petFoodRoom() / 2 ? Full : HalfFull);
+    if (food >= 1) return hub().guides->hide(bowlsGuide);
+    change(saved().PlayTimedata).Setpet_PetFood_ex = 0;
+    hub().guides->QuestSetting(bowlIsEmpty, bowlsGuide);
 }

@@ -12,7 +12,9 @@ class UseCheck;
 // The player's home: its furniture, what lies on it, and who lived there before.
 class RoomControll : public Component {
    public:
-    Ref<Object> Img_Food;            // on the table during meals
+    Ref<Sprite> Img_Food;            // on the table during meals
+    Ref<Sprite> Sp_Food2, Sp_Food3;  // on the coffee table and the kitchen island
+    int _inviteFood = 0;             // what guests find on the table
     Ref<Sprite> _deskitem, _TVitem;  // the gadgets that the player put there
     Ref<EmtyNPC> _RoomNPC;           // the housemate of the first four homes
 
@@ -25,7 +27,11 @@ class RoomControll : public Component {
     void RemoveObjectFromList(UseCheck& user, GridControll* spot) const;
     void RemoveObjectFromLists(UseCheck& user) const;  // at all furniture
 
+    void clearTable();          // unless there are guests
+    void tuckIn(bool sleeping);  // the blanket lies over whoever is in bed, or under them
+
     void DeskitemCheck();
+    void lendDeskItem(int item);  // until the next check, where the player has put nothing
     void TVitemCheck();
     void PetFoodCheck();  // fills the bowl as far as there is food
 
@@ -34,5 +40,6 @@ class RoomControll : public Component {
 
    private:
     std::vector<Ref<GridControll>> furniture;
-    Ref<Sprite> Img_PetFood, ObjCheckItem;
+    Ref<Sprite> Img_PetFood, ObjCheckItem, Sp_Food;
+    Ref<Object> Bed_Blanket;
 };

@@ -3,6 +3,12 @@
 #include "data/save/DataManager.h"
 #include "engine/base/NotBuilt.h"
 #include "hub/ControllCenter.h"
+#include "home/GridControll.h"
+#include "home/RoomControll.h"
+#include "home/UseCheck.h"
+#include "hub/floor/Things.h"
+#include "npc/NPCWalk.h"
+#include "world/travel/MapManager.h"
 
 void RoomGuests::InviteNPCFigureGet() {
     if (!hub().InviteNum.empty()) NOT_BUILT();
@@ -14,4 +20,21 @@ void RoomGuests::RoommateFigureGet() {
 
 void RoomGuests::CreatureCheck() {
     if (!saved().Characterdata.CreatureList.empty()) NOT_BUILT();
+}
+
+// Rosa stays in the home that she shares, and begins her day anew.
+void RoomGuests::endVisits() {
+    constexpr int rosasHouse = 3;
+    for (const Ref<NPCWalk>& guest : std::exchange(hub().MM->InviteNPC, {})) {
+        if (!guest) continue;
+        if (saved().FurData.HouseLV != rosasHouse || guest->_NPCUse->MyUID != Friend::Rosa) {
+            guest->object().destroy();
+            continue;
+        }
+        for (const int kind : {Furniture::Desk, Furniture::Table, Furniture::Bed})
+            std::ranges::fill(hub().MM->NowRoom_->grid(kind)->UseList, nullptr);
+        guest->StopNPC();
+        guest->FirstSetting();
+    }
+    hub().InviteNum.clear();
 }

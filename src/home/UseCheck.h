@@ -1,11 +1,42 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include <string>
 
-// Which piece of furniture somebody uses or walks to.
+#include "engine/scene/Object.h"
+#include "figures/Feeling.h"
+
+class NPCWalk;
+class PersonFigure;
+
+// Somebody who uses furniture: which piece they use or walk to, and what a talk there may ask of them. A guest or the
+// housemate carries it on the object of their figure and their NPCWalk.
 class UseCheck : public Component {
    public:
-    int Use = -1;  // its kind; -1 is none
-    int Kind = 0;  // of whom: 0 the player, 1 a guest, 2 the housemate
-    int Index = -1;
+    enum Who { Player, Guest, Roommate, Pet };
+
+    int Use = -1;    // the kind of furniture; -1 is none
+    int Index = -1;  // the place that the last booking gave
+    int Kind = Player;
+    int MyUID = 0;  // of a friend
+    std::string PetKey;
+    int NPCEmotioNum = -1;  // the topic that they brought up last
+
+    void StopMotion();
+    void StopMotion2();  // what they feel stays
+    void IdleMotion();
+    void TalkMotion();
+    void MovingStart();  // a friend goes on with the visit
+    void EmotionCheck(Feeling feeling);
+    void bringUpTopic();  // one that they like
+    void EmotionFalse();
+    void FaceSetting(int kind, int face);  // of a friend, for a while
+    std::string GetName() const;
+    void LoveCheck(const UseCheck& other) const;  // friends grow fond of the guests with whom they talk
+    Routine PosCheck(int place);                  // to their own seat
+    void FurUseResetting();
+
+   private:
+    bool isFriend() const { return Kind == Guest || Kind == Roommate; }
+    PersonFigure& figure() const;
+    NPCWalk& life() const;
 };

@@ -11,13 +11,15 @@
 #include "hub/Features.h"
 #include "hub/hud/HeadUpButtons.h"
 #include "ui/dialogs/BackButtonHandler.h"
+#include "home/furniture/GemTree.h"
 
 void registerHome(ControllCenter& hub) {
     templates().component<RoomControll>();
     templates().tags.add("furniture", [](Object& object, const Element& element) {
         place(object, element);
-        object.add<GridControll>().Kind = static_cast<int>(element.number("kind"));
+        object.add<GridControll>().configure(element);
     });
+    templates().component<GemTree>();
 
     hub.outfit = hub.manager<PlayerOutfit>();
     hub.pets = hub.manager<HomePets>();

@@ -34,6 +34,7 @@ class ControllCenter : public Component {
     Ref<class ScreenFade> Panel_Black;
     Ref<class Travel> travel;
     Ref<class HuntDisplay> hunt;
+    Ref<class GateVisitors> visitors;
 
     // Scenes: who talks, what the player answers, and who listens
     Ref<class Stage> stage;

@@ -80,7 +80,6 @@ void addBackKey(Hub& hub) {
     auto& states = hub.backKey->states;
     states.add(BackKey::MainScreen, [] { notice(Notice::Quit, T::S(538)); });
     states.add(BackKey::TextInput, [&] { hub.InputCont->Btn_Exit(); });
-    states.add(BackKey::SkillUp, [&] { hub.buttons->Btn_OpenSpecUp(); });
     states.add(BackKey::UniversityMenu, [&] { hub.buttons->Btn_GoUniversity(); });
     states.add(BackKey::BonusWindow, [&] { hub._trsBG->object().hide(); });
     states.add(BackKey::JobList, [&] { hub.buttons->Btn_GoAlba2(); });

@@ -14,6 +14,8 @@
 #include "phone/TicketPanel.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/scenes/Stage.h"
+#include "phone/calls/DummyBank.h"
+#include "phone/calls/DummyMessage.h"
 
 void preparePhone(ControllCenter& hub) {
     templates().component<PhoneControll>();
@@ -23,6 +25,11 @@ void preparePhone(ControllCenter& hub) {
 
 void registerPhone(ControllCenter& hub) {
     hub.PC_->apps.add(PhoneApp::Settings, {"hub/settings"});
+    templates().component<DummyBank>();
+    templates().component<DummyMessage>();
+    hub.PC_->apps.add(PhoneApp::Bank, {"phone/bank"});
+    hub.PC_->apps.add(PhoneApp::Letter, {"phone/letter"});
+    hub.PC_->apps.add(PhoneApp::CampusBoard, {"phone/letter", [](Object& board) { board.get<DummyMessage>()._DummyKind = DummyMessage::CampusBoard; }});
     for (BackKey state : {BackKey::Phone, BackKey::PhoneApp})
         hub.backKey->states.add(state, [&hub] { hub.PC_->back(); });
     hub.PCDummy_ = hub.manager<PhoneDummy>();

@@ -9,7 +9,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
-#include "life/StatuControll.h"
+#include "life/activities/SelectControll.h"
 #include "phone/Messages.h"
 #include "ui/dialogs/TalkNotice.h"
 
@@ -27,7 +27,7 @@ std::string furnitureOrMove() {
 }
 
 std::string wantedDish(int sentence) {
-    const auto& dish = TextSetting::FoodInfo.at(hub().Statu_->_foodNum);
+    const auto& dish = TextSetting::FoodInfo.at(hub().SC_->meal.food);
     return fill(T::S(sentence), {{"food", dish.Lang[TextSetting::Langint]}});
 }
 

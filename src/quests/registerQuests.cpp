@@ -6,8 +6,10 @@
 #include "quests/QuestControll.h"
 #include "quests/QuestCountdown.h"
 #include "quests/Quests.h"
+#include "quests/EventGhost.h"
 
 void registerQuests(ControllCenter& hub) {
+    templates().component<EventGhost>();
     templates().component<QuestCountdown>();
     hub.quests = hub.manager<Quests>();
     hub.guides = hub.manager<GuideBubbles>();

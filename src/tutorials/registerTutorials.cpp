@@ -10,6 +10,7 @@
 #include "tutorials/Tutorial2.h"
 #include "ui/scenes/Stage.h"
 #include "world/travel/MapManager.h"
+#include "tutorials/HomeLessons.h"
 
 namespace {
 
@@ -52,6 +53,7 @@ void registerTutorials(ControllCenter& hub) {
     hub.guide->listen(*hub.tutorials,
                       [guide = hub.tutorials](Event event, int) { return event == Event::Started && guide->resume(); });
     hub.guide->listen(*hub.tutorials, noteProgress);
+    listenToHomeLessons(*hub.tutorials);
     hub.MM->behaviour("30001_Home", &MapManager::_Myhome);
     addFeatureTutorials(*hub.stage, hub.tutorials);
     hub.stage->after(21, [&hub] { return hub.MM->_Myhome->takeAllowance(); });

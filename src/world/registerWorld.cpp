@@ -31,6 +31,7 @@
 #include "world/travel/Trigger.h"
 #include "world/travel/WayIn.h"
 #include "world/travel/Zones.h"
+#include "world/places/GateVisitors.h"
 
 namespace {
 
@@ -65,6 +66,7 @@ void addTags(Templates& made) {
 
 void addPlaces(ControllCenter& hub) {
     hub.travel = hub.manager<Travel>();
+    hub.visitors = hub.manager<GateVisitors>();
     hub.hunt = templates().create("world/hunt", layer("hud")).get<HuntDisplay>();
     hub.MM->behaviour("10000_Village", &MapManager::_road10000);
     hub.MM->behaviour("20000_University", &MapManager::_univ20000);

@@ -29,7 +29,7 @@ std::string content(const Element& element) {
 
 Box& addBox(Object& object, const Element& element) {
     Box::Attributes attributes = element.attributes();
-    std::erase_if(attributes, [](auto& one) { return special.contains(one.first); });
+    std::erase_if(attributes, [](auto& one) { return special.contains(one.first) || one.first.starts_with("its-"); });
     return object.add<Box>(element.tag(), split(element.text("class")), std::move(attributes));
 }
 

@@ -9,5 +9,6 @@ class Templates;
 //     <level class="fun" fill=".54"/>                 how full it is at first
 //     <vbox scroll="">, <grid cols="3" cell="Cell"/>  follows the finger; a list that fills itself with cells
 //     <field max="10"/>                               a line to type, of so many letters
+//     <img component="ObjRotation" its-rotationSpeed="90"/>   what begins with its- is for the component
 // Words that stand in another tag than text become a text of their own in it, which is named "text".
 void registerInterfaceTags(Templates& templates);

@@ -15,7 +15,7 @@
 #include "hub/hud/NeedBars.h"
 #include "jobs/list/AlbaControll2.h"
 #include "life/Calendar.h"
-#include "life/SpecUpControll.h"
+#include "life/skillup/SpecUpControll.h"
 #include "phone/PhoneControll.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/SimpleNotice.h"
@@ -55,8 +55,7 @@ void HeadUpButtons::created() {
 
 void HeadUpButtons::Btn_OpenSpecUp() {
     Object& window = hub().SpecUp_->object();
-    if (window.shown()) window.hide();
-    else open(window, BackKey::SkillUp);
+    window.setShown(!window.shown());
 }
 
 void HeadUpButtons::Btn_OpenPhone() {

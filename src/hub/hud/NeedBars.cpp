@@ -85,6 +85,8 @@ Routine NeedBars::Cor_StatuPlusSetting(int need, std::string plus) {
     bars[need].plus->hide();
 }
 
+float NeedBars::share(int need) const { return needs().*kinds.at(need).value / this->*kinds[need].most; }
+
 void NeedBars::EnergySetting() {
     isEnergyMAX = 1000 + bonus(BonusKind::MaxEnergy).sum;
     showEnergy();

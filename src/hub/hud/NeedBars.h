@@ -13,6 +13,8 @@ class NeedBars : public Component {
     void StatuPlusSetting(int need, float plus);  // with a word about it
     void StatuPlusSetting2(float plus);           // energy, silently: it is not saved either
 
+    float share(int need) const;  // 1 is full
+
     void EnergySetting();
     void isStateBarSetting();  // the three others
     void showAll();            // the bars alone, while work drains them

@@ -1,8 +1,54 @@
 #include "ui/effects/Movements.h"
 
+#include <sstream>
+
 #include "engine/scene/Scene.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Box.h"
+#include "engine/scene/Templates.h"
+
+namespace {
+
+template <class Number>
+void read(const Element& element, const char* name, Number& member) {
+    member = element.number(name, static_cast<float>(member));
+}
+
+void read(const Element& element, const char* name, Vec2& member) {
+    if (element.has(name)) std::istringstream(element.text(name)) >> member.x >> member.y;
+}
+
+}  // namespace
+
+void BounceEffect::configure(const Element& element) {
+    read(element, "its-bounceHeight", bounceHeight);
+    read(element, "its-bounceTime", bounceTime);
+    read(element, "its-bounceDelay", bounceDelay);
+}
+
+void ScalePopEffect::configure(const Element& element) { read(element, "its-duration", duration); }
+
+void ObjRotation::configure(const Element& element) { read(element, "its-rotationSpeed", rotationSpeed); }
+
+void ObjUp::configure(const Element& element) {
+    read(element, "its-StartPos", StartPos);
+    read(element, "its-height", height);
+    read(element, "its-Speed", Speed);
+}
+
+void FireworkEffectImage::configure(const Element& element) {
+    read(element, "its-moveDistance", moveDistance);
+    read(element, "its-duration", duration);
+}
+
+void ObjControll::configure(const Element& element) {
+    UpdownCheck = element.has("its-jump");
+    MoveCheck = element.has("its-moveDistance");
+    read(element, "its-jump", jump);
+    read(element, "its-jumpDuration", jumpDuration);
+    read(element, "its-moveSpeed", moveSpeed);
+    read(element, "its-moveDistance", moveDistance);
+}
 
 Routine BounceEffect::bounce() {
     const auto swell = [this](float angle) { object().setScale(usual * (1 + std::sin(angle) * bounceHeight)); };

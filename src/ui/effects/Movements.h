@@ -1,6 +1,7 @@
 #pragma once
 
-// Small movements that things have as long as they are shown
+// Small movements that things have as long as they are shown. A template sets their numbers by name:
+//     <img component="ObjControll" its-jump="0 4" its-jumpDuration=".5"/>
 
 #include "engine/scene/Object.h"
 
@@ -10,6 +11,7 @@ class BounceEffect : public Component {
     float bounceHeight = 0.3f;
     double bounceTime = 0.25, bounceDelay = 0.5;
 
+    void configure(const Element& element) override;
     void created() override { usual = object().scale(); }
     void shown() override { start(bounce()); }
 
@@ -23,6 +25,7 @@ class ScalePopEffect : public Component {
    public:
     double duration = 0.3;
 
+    void configure(const Element& element) override;
     void created() override { usual = object().scale(); }
     void shown() override;
 
@@ -41,6 +44,7 @@ class ObjRotation : public Component {
    public:
     float rotationSpeed = 30;  // degrees a second
 
+    void configure(const Element& element) override;
     void tick() override;
 };
 
@@ -50,6 +54,7 @@ class ObjUp : public Component {
     Vec2 StartPos;
     float height = 0, Speed = 1;
 
+    void configure(const Element& element) override;
     void shown() override;
 };
 
@@ -59,6 +64,7 @@ class FireworkEffectImage : public Component {
     float moveDistance = 40;
     double duration = 3;
 
+    void configure(const Element& element) override;
     void created() override { start = object().position(); }
     void shown() override;
     void hidden() override;
@@ -75,6 +81,7 @@ class ObjControll : public Component {
     double jumpDuration = 1;
     float moveSpeed = 10, moveDistance = 50;
 
+    void configure(const Element& element) override;
     void shown() override;
     void hidden() override;  // and it is back where it began
 

@@ -1,8 +1,18 @@
 #include "ui/effects/ObjAni.h"
 
+#include <sstream>
+
 #include "engine/scene/Tween.h"
 #include "engine/ui/Image.h"
 #include "engine/world/Sprite.h"
+#include "engine/scene/Templates.h"
+
+void ObjAni::configure(const Element& element) {
+    std::istringstream frames(element.text("its-frames"));
+    for (std::string address; std::getline(frames >> std::ws, address, ',');) Sp_Ani.push_back(pictures().at(address));
+    sec = element.number("its-sec", static_cast<float>(sec));
+    isHourglass = element.has("its-isHourglass");
+}
 
 void ObjAni::AniImageSetting(std::vector<PictureHandle> frames) {
     Sp_Ani = std::move(frames);

@@ -7,6 +7,7 @@
 
 // Frames that follow each other, on an image of the interface or a sprite of the world. On an image, a single frame
 // turns upside down and back instead.
+//     <img component="ObjAni" its-frames="effects/flames-1, effects/flames-2" its-sec=".15"/>
 class ObjAni : public Component {
    public:
     std::vector<PictureHandle> Sp_Ani;
@@ -18,6 +19,7 @@ class ObjAni : public Component {
     void Restart();
     void StopCo() { running.stop(); }
 
+    void configure(const Element& element) override;
     void shown() override { Restart(); }
 
    private:

@@ -29,7 +29,10 @@ const std::vector<Leg> motions[]{
      both(5, 10, -1, 0.2), both(-5, 10, 1, 0.2), both(5, 10, -1, 0.2), both(-5, 10, 1, 0.2), both(-5, 0, -1, 0.2)},
     {{{0, 10}, {}, 1, 0.5}, {{}, {}, -1, 0.5}},
     {both(0, 20, 3, 0.3, 7), both(0, 0, 0, 0.3, 5)},
-    {both(0, -8, -5, 1, 17), both(0, 0, 0, 1, 18)}};
+    {both(0, -8, -5, 1, 17), both(0, 0, 0, 1, 18)},
+    {{{0, -3}, {0, 13}, 3, 0.1}, {{0, 13}, {0, -3}, 0, 0.1}},
+    {both(0, 20, 3, 0.3), both(0, 0, 0, 0.3)},
+    {both(0, -8, -5, 1), both(0, 0, 0, 1)}};
 
 }  // namespace
 
@@ -59,7 +62,7 @@ void ImgPlayerAnim::AnimSetting(int motion, int face) {
     StopAnim();
     rest();
     if (face >= 0) wear({look.hair, look.clothes, look.accessory, faceFor(look.skin, face)});
-    if (motion >= Breathe && motion <= Despair) moving = start(move(static_cast<Motion>(motion)));
+    if (motion >= Breathe && motion <= Droop) moving = start(move(static_cast<Motion>(motion)));
 }
 
 void ImgPlayerAnim::StopAnim() {

@@ -6,7 +6,7 @@
 // Somebody's head and hands, which never keep still, for panels.
 class ImgPlayerAnim : public Component {
    public:
-    enum Motion { Breathe, Cheer, Paddle, Dance, Wave, Triumph, Despair };
+    enum Motion { Breathe, Cheer, Paddle, Dance, Wave, Triumph, Despair, Toil, Rejoice, Droop };
 
     int Kind = Breathe;     // how it moves when it is shown; 5 is Breathe with whatever face it has
     bool Auto = false;      // or anyhow, each time

@@ -11,7 +11,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "life/Buffs.h"
-#include "life/SelectControll.h"
+#include "life/activities/SelectControll.h"
 #include "npc/NPCWalk.h"
 #include "pets/Patrol2.h"
 #include "ui/scenes/CStringAni.h"
@@ -19,6 +19,7 @@
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
+#include "engine/base/OnExit.h"
 
 namespace {
 
@@ -66,7 +67,7 @@ void GameManager::walkTo(Cell target) {
     if (path.empty()) return;
 
     StopCor2();
-    clearTable();
+    if (room()) room()->clearTable();
     if (mode <= isPlayerState::Lecture) FurUseResetting();
     NodePos->setPosition(target.middle());
     NodePos->show();
@@ -100,6 +101,8 @@ Routine GameManager::MoveTargetPos(Cell cell) {
     co_await MovePath(findPath(player().walker->cell(), cell, playerWays), guidedSpeed());
 }
 
+RoutineOf<bool> GameManager::wander(Path path) { return MovePath(std::move(path), ownSpeed() * 2 / 3); }
+
 Routine GameManager::MoveTargetPos_Room(Cell seat) {
     MotionReset();
     co_await seconds(0.05);
@@ -110,8 +113,12 @@ Routine GameManager::MoveTargetPos_Room(Cell seat) {
         Statu_MovingSetting();
         co_return;
     }
-    hub().UI_Bot_All->hide();
-    if (co_await MovePath(std::move(path), ownSpeed())) arriveAtFurniture();
+    {
+        const OnExit buttonsComeBack([] { hub().UI_Bot_All->show(); });
+        hub().UI_Bot_All->hide();
+        if (!co_await MovePath(std::move(path), ownSpeed())) co_return;
+    }
+    arriveAtFurniture();
 }
 
 void GameManager::arriveAtFurniture() {
@@ -138,8 +145,10 @@ void GameManager::StopCor2() {
     UseFur = false;
     NodePos->hide();
     player().plainLook();
-    if (room()) room()->DeskitemCheck();
-    if (saved().Characterdata.Roommate == -1) clearTable();
+    if (!room()) return;
+    room()->DeskitemCheck();
+    room()->tuckIn(false);
+    if (saved().Characterdata.Roommate == -1) room()->clearTable();
 }
 
 void GameManager::StopCor3() {
@@ -166,10 +175,6 @@ void GameManager::PlayWithPetFalse() {
     _NowGetPet = nullptr;
 }
 
-void GameManager::clearTable() {
-    if (room() && room()->Img_Food && hub().InviteNum.empty()) room()->Img_Food->hide();
-}
-
 void GameManager::Statu_MovingSetting() {
     UseFur = false;
     player().Img_Sword->hide();
@@ -187,7 +192,8 @@ void GameManager::MovingSetting() {
     FurUseResetting();
     player().EmotionOff();
     NodePos->hide();
-    if (homeLife) start(homeLife());
+    living.stop();
+    if (homeLife) living = start(homeLife());
 }
 
 void GameManager::MotionReset() { player().stand(); }

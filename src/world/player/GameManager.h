@@ -31,6 +31,7 @@ class GameManager : public Component {
     Routine MoveTargetPos(Cell cell);
     // To a piece of furniture, and then the choice of what to do there
     Routine MoveTargetPos_Room(Cell seat);
+    RoutineOf<bool> wander(Path path);  // unhurried, as the home life does; tells whether the player arrived
 
     void MotionReset();
     void FurUseResetting();  // the player leaves all furniture
@@ -52,9 +53,9 @@ class GameManager : public Component {
     void StopCor2();
     void halt();
     void PlayWithPetFalse();
-    void clearTable();
     Routine handBack();
 
     Ref<Object> NodePos;  // marks the cell that was tapped
+    Running living;
     double lastClickTime = -1;
 };

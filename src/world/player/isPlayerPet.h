@@ -4,6 +4,7 @@
 
 #include "engine/base/NotBuilt.h"
 #include "engine/scene/Component.h"
+#include "figures/Feeling.h"
 
 // A pet that walks with the player.
 class isPlayerPet : public Component {
@@ -18,5 +19,7 @@ class isPlayerPet : public Component {
         NOT_BUILT();  // its picture, its number and rank, and its walks
     }
     void PetAccSetting(int accessory) { NOT_BUILT(); }
+    void EmotionSetting(Feeling feeling) { NOT_BUILT(); }
+    void EmotionOff() { NOT_BUILT(); }
     void PoolSetting(bool swims) { NOT_BUILT(); }
 };

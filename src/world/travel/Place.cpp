@@ -6,6 +6,7 @@
 #include "engine/pictures/Catalogue.h"
 #include "engine/platform/App.h"
 #include "engine/world/Sprite.h"
+#include "home/MediaIncome.h"
 
 namespace {
 
@@ -34,6 +35,8 @@ void Place::created() {
     for (auto& child : object().children()) child->setPosition(child->position() + half);
     object().setPosition(-half);
 }
+
+void Place::shown() { startMediaIncomes(object()); }
 
 std::vector<Vec2> Place::spots(std::string_view name) const {
     std::vector<Vec2> found;

@@ -16,6 +16,7 @@ class Place : public Component {
     Cell cell(std::string_view name) const { return Cell::at(spot(name)); }
 
     void created() override;
+    void shown() override;
 };
 
 // Puts whatever below looks different in each season into one: 0 summer, 1 winter, 2 autumn, 3 spring.

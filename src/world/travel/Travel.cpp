@@ -16,7 +16,7 @@
 #include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
-#include "life/SpecUpControll.h"
+#include "life/skillup/SpecUpControll.h"
 #include "npc/LoveDateManager.h"
 #include "world/places/Road30004.h"
 #include "world/places/Road30016.h"
@@ -52,7 +52,7 @@ void collectFinds() {
 }
 
 void closeSelfImprovement() {
-    if (hub().SpecUp_->opened) hub().SpecUp_->_Exit();
+    if (hub().SpecUp_->object().shown()) hub().SpecUp_->_Exit();
 }
 
 void leaveFor(PlaceId place) {

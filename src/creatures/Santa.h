@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+// The alpaca that waits at home after work or class in the real December and January
+inline Ref<Object> santaAtHome;
+
+// It doesn't wait for whoever goes out.
+inline void sendSantaAway() {
+    if (santaAtHome) santaAtHome->destroy();
+}

@@ -1,0 +1,5 @@
+#pragma once
+
+// The counters sell again, the lottery has a new jackpot, free bonuses wear off and new litter lies in town.
+void shopsNewWeek();
+void drawFishPrice();

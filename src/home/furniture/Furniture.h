@@ -1,0 +1,53 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <span>
+#include <string>
+#include <vector>
+
+// Furniture, by the numbers of the shop. The player owns one rank of each kind; the house caps it (furnitureCap).
+struct Furniture {
+    enum Kind {
+        Table,
+        Basin,
+        Desk,
+        Sofa,
+        Toilet,
+        Washstand,
+        Bath,
+        Bed,
+        TV,
+        Bookcase,
+        Washer,
+        Plant,
+        Rug,
+        Lamp,
+        CoffeeTable,
+        Wardrobe,
+        KitchenIsland,
+        RoommatesBed,
+        RoommatesDesk,
+        RoommatesBookcase,
+        RoommatesLamp,
+        RoommatesRug,
+        RoommatesWardrobe,
+        Recliner,
+        RoommatesRecliner,
+        LivingRoomRug,
+        count
+    };
+};
+
+inline constexpr int topHouse = 24;
+
+int& furnitureRank(int kind);  // that the player owns
+bool furnitureAtCap(int kind);
+std::int64_t furniturePrice(int rank);  // of buying this one
+
+std::string furnitureName(int kind);
+std::string furniturePicture(int kind, int rank);  // its address, as catalogues show it
+std::optional<int> furnitureIcon(int kind);        // of the need that it serves
+
+std::span<const int> furnitureOffered(int house);  // the kinds that have room there, as lists show them
+std::vector<int> furnitureMissing();               // what must reach its cap before the next house

@@ -1,0 +1,54 @@
+#include "home/furniture/GemTree.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "economy/MoneyControll.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/world/Collider.h"
+#include "engine/world/Sprite.h"
+#include "engine/world/Tappable.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Flights.h"
+#include "hub/floor/Telling.h"
+#include "life/Timers.h"
+
+namespace {
+
+int secondsToGo() { return gemTreeRipe - saved().PlayTimedata.TreeTime; }
+
+}  // namespace
+
+void GemTree::bind(Binder& b) {
+    b("myImg", myImg);
+    auto& crown = object().add<Collider>();
+    crown.size = {1.6f, 2.4f};
+    crown.offset = {0, 1};
+    crown.touchable = false;
+    object().add<Tappable>().onTap = [this] { CheckTree(); };
+}
+
+void GemTree::showRipeness() { myImg->show("GemTree", secondsToGo() > 0 ? 0 : 3); }
+
+Routine GemTree::AutoHarvestCheck() {
+    constexpr int ripeTree = 91;
+    for (;;) {
+        showRipeness();
+        const bool wasRipe = secondsToGo() <= 0;  // so that the gems are seen for a second
+        co_await seconds(1);
+        if (!wasRipe || secondsToGo() > 0) continue;
+        bubble(Bubble::AtHome, ripeTree, T::S(318));
+        CheckTree();
+    }
+}
+
+void GemTree::CheckTree() {
+    constexpr int gems = 3, money = 10'000, pieces = 3;
+    if (const int left = secondsToGo(); left > 0) return toast(format(T::S(317), left / 60, left % 60));
+    change(saved().PlayTimedata).TreeTime = 0;
+    hub().MoneyCont->GetGem(gems);
+    hub().MoneyCont->GetMoney(money);
+    showRipeness();
+    flyGems(object(), pieces);
+    flyMoney(object(), pieces);
+}

@@ -1,0 +1,35 @@
+#include "life/Skills.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/GameTables.h"
+#include "data/texts/T.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Object.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
+#include "hub/floor/Telling.h"
+
+std::int64_t& skillPoints(int skill) {
+    using S = SkillData;
+    static constexpr std::array counters{&S::S_Cook,   &S::S_Clean,   &S::S_Talking, &S::S_Study,   &S::S_Power,
+                                         &S::D_Netple, &S::D_Youtube, &S::D_Instar,  &S::D_Twitter, &S::D_Game};
+    return saved().Skilldata.*counters.at(skill);
+}
+
+int skillIcon(int skill) { return num_myboom.at(skill); }
+
+int gainSkill(int skill) {
+    const CharacterData& player = saved().Characterdata;
+    const int points = 1 + (isHobby(skill) ? player.PlusDo : player.PlusAb) + (player.Me_Myboom == skill ? 1 : 0);
+    skillPoints(skill) += points;
+    save(saved().Skilldata);
+    return points;
+}
+
+void drawCraze() { change(saved().Characterdata).Me_Myboom = dice().below(Skill::count); }
+
+void showCraze() {
+    const int icon = skillIcon(saved().Characterdata.Me_Myboom);
+    layer("hud").find("Img_Interest")->get<Image>().show("IconSprite", icon);
+    bubble(Bubble::AtHome, icon, T::S(336));
+}

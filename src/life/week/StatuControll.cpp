@@ -1,0 +1,192 @@
+#include "life/week/StatuControll.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "economy/MoneyControll.h"
+#include "endings/EndingRank.h"
+#include "engine/base/Format.h"
+#include "farm/FarmWeek.h"
+#include "home/RoomControll.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Cards.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
+#include "hub/start/ScreenFit.h"
+#include "life/Calendar.h"
+#include "life/Fees.h"
+#include "life/Skills.h"
+#include "life/SkyControll.h"
+#include "life/week/LongNight.h"
+#include "life/week/WeekRules.h"
+#include "phone/PhoneControll.h"
+#include "phone/calls/DummyBank.h"
+#include "quests/Event_Stock.h"
+#include "ui/effects/AudioControll.h"
+#include "ui/scenes/ScreenFade.h"
+#include "university/GradeScale.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
+#include "world/places/GateVisitors.h"
+#include "world/travel/MapManager.h"
+
+namespace {
+
+isPlayerState& player() { return *hub().Player_isMe; }
+const Calendar& date() { return *hub().calendar; }
+bool inStockClub() { return saved().Characterdata.Club == Club::Stocks; }
+
+void fallAsleep() {
+    constexpr int sleepingMask = 28;
+    player().HandItem->hide();
+    player().AccSetting(sleepingMask);
+    player().AnimSetting(Stance::Sleeps);
+    music(Music::Silence);
+    hub()._audio->BotUISetting2(Sfx::Harp);
+}
+
+// What the new week looks like, once its sky is there
+void getUp() {
+    hub().sky->TileSetting();
+    hub().MM->NowRoom_->tuckIn(false);
+    GameManager::GM_->StopCor();
+    for (auto& group : {hub().UI_Bot_All, hub().UI_Bot_Left, hub().UI_Bot_Right, hub().Trs_TalkNotice}) group->show();
+    hub().UI_Bot_PhonePivot->setShown(!hub().UI_Bot_iconExam->shownSelf());
+    hub().calendar->EveryDayCheck();
+}
+
+void tellOf(FarmNews news) {
+    constexpr int tree = 68;
+    if (news.harvest) bubble(Bubble::AtHome, Icon::Carrot, T::S2(27));
+    if (news.gathered) bubble(Bubble::AtHome, tree, T::S2(chickHomeFinished() ? 80 : 66));
+}
+
+void openEnding() {
+    if (openPopup(Popup::Ending)) hub().Ending_->EndingRankFirstSetting();
+}
+
+}  // namespace
+
+void StatuControll::State_Sleep() {
+    if (inBed()) return;
+    hub().MM->NowRoom_->object().find("BedArrow")->hide();
+    night = start(hub().Panel_Black->guard(date().isNowWeek == 4 ? monthEnd() : usualNight()));
+}
+
+Routine StatuControll::usualNight() {
+    constexpr int restingThroughVacation = 2;
+    const bool resting = saved().Characterdata.isVacation == restingThroughVacation;
+    if (!resting) fallAsleep();
+    co_await SleepSaveData();
+    if (resting) GameManager::GM_->Statu_MovingSetting();
+    else if (!guide().on(Event::WokeUp)) morning();
+}
+
+Routine StatuControll::SleepSaveData() {
+    const TapBlock asleep;
+    hub().UI_Bot_All->hide();
+    farmNews = turnWeek();
+    co_await hub().sky->SmoothSkyAndCloudChange();
+    getUp();
+}
+
+void StatuControll::morning() {
+    const int month = date().isNowMonth, week = date().isNowWeek;
+    GameManager::GM_->Statu_MovingSetting();
+    hub().visitors->sendAllAway();
+    music(Music::Home);
+    const Greeting greeting = greetingOf(month, week, saved().GradeData.NoTuti);
+    toast(greeting.text, greeting.emblem);
+    if (week == 3) {
+        drawCraze();
+        showCraze();
+    }
+    sowTheGarden();
+    for (const Visitor visitor : visitorsOf(month, week)) hub().visitors->arrive(visitor);
+    tellOf(farmNews);
+}
+
+Routine StatuControll::monthEnd() {
+    player().ToolSetting(Item::Smartphone);
+    hub().visitors->sendAway(Visitor::Seller);
+    hub().visitors->sendAway(Visitor::Zombie);
+    co_await collectBills();
+    const bool settled = inStockClub() && co_await StockSetting();
+    co_await Cor_FinishPay(settled);
+}
+
+Routine StatuControll::collectBills() {
+    FeeMoney = co_await DummyBank::collect(Call::Rent);
+    const bool tuitionDue = date().isNowMonth == 2 || date().isNowMonth == 8;
+    scholarship = tuitionDue && hasScholarship(saved().GradeData, currentSemesterSlot());
+    if (!tuitionDue || scholarship) co_return;
+    hub().PC_->object().hide();
+    FeeMoney += co_await DummyBank::collect(Call::Tuition, FeeMoney);
+}
+
+// Says whether there was enough left to play with.
+RoutineOf<bool> StatuControll::StockSetting() {
+    constexpr double stake = 100'000;
+    if (saved().Goodsdata.Me_isMoney - static_cast<double>(FeeMoney) < stake) {
+        toast(T::S(769));
+        co_return false;
+    }
+    hub().PC_->object().hide();
+    trading = true;
+    hub().PC_->ring(Call::Shares, [] { hub()._Stock->StockFirstSetting(Event_Stock::WithTheBill); });
+    co_await until([this] { return !trading; });
+    hub().PC_->object().hide();
+    co_return true;
+}
+
+// The club's books don't count the bills as spending, and the date stays until the morning.
+void StatuControll::settleWithStocks() {
+    change(saved().Goodsdata).Me_isMoney -= static_cast<double>(std::exchange(FeeMoney, 0));
+    settleMonth();
+    hub().MoneyCont->MoneyTextControll();
+    if (!runOver) hub().calendar->WeekTextsetting2(saved().Characterdata.isDay - 1);
+}
+
+// The last week of a run doesn't turn, and its rent comes back.
+void StatuControll::settleMonth() {
+    if (scholarship) change(saved().GradeData).NoTuti = false;
+    runOver = saved().Characterdata.isDay >= lastTurn;
+    if (!runOver) turnMonth();
+    else if (!inStockClub()) hub().MoneyCont->GetMoney2(HouseFee().due());
+    if (FeeMoney != 0) hub().MoneyCont->UseMoney(std::exchange(FeeMoney, 0));
+}
+
+Routine StatuControll::Cor_FinishPay(bool settled) {
+    constexpr Colour clear{0, 0, 0, 0}, black{0, 0, 0};
+    player().HandItem->hide();
+    sfx(Sfx::Harp);
+    co_await hub().Panel_Black->fade(clear, black, 0.5);
+    if (!settled) settleMonth();
+    hub().PC_->object().hide();
+    hub().calendar->WeekTextsetting();
+    getUp();
+    co_await longNight();
+    if (runOver) openEnding();
+    else ApplyAutoFPSSetting();
+    co_await fromBlack();
+    if (!runOver) firstMorningOfMonth();
+    hub().MoneyCont->MoneyNotice();
+}
+
+void StatuControll::firstMorningOfMonth() {
+    const int month = date().isNowMonth;
+    GameManager::GM_->Statu_MovingSetting();
+    if (semesterBegins(month)) toast(T::S(277), Emblem::NewSemester);
+    else if (month == 1 || month == 7) openPopup(Popup::Vacation);
+    else toast(T::S(258), Emblem::NewWeek);
+    showCards();
+    showCraze();
+}
+
+void StatuControll::NewRegSetting() {
+    constexpr Milestone runs[]{{1, 66}, {10, 67}, {50, 68}, {100, 69}};
+    for (const auto [exactly, card] : runs)
+        if (saved().Characterdata.Me_Reg == exactly) award(card);
+    showCards();
+}

@@ -1,0 +1,52 @@
+#include "life/week/WeekRules.h"
+
+#include "data/records/GradeData.h"
+#include "data/tables/Ids.h"
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
+#include "engine/base/Random.h"
+#include "hub/floor/Things.h"
+#include "life/SkyControll.h"
+
+Greeting greetingOf(int month, int week, bool noTuition) {
+    const bool exams = month == 6 || month == 12, tuition = month == 2 || month == 8;
+    if (exams && week >= 3) return {T::S(week == 4 ? 257 : 298), Emblem::ExamWeek};
+    if (week < 4) return {T::S(258), Emblem::NewWeek};
+    if (!tuition) return {T::S(299), Emblem::RentWeek};
+    return {noTuition ? format("{0} ({1})", T::S(299), T::S(301)) : T::S(300), Emblem::TuitionWeek};
+}
+
+std::vector<Visitor> visitorsOf(int month, int week) {
+    struct Visit {
+        Visitor visitor;
+        int week;
+        std::vector<int> months;
+    };
+    static const Visit visits[]{{Visitor::Merchant, 2, {3, 4, 5, 6, 10, 11, 12}},
+                                {Visitor::Ghost, 2, {7}},
+                                {Visitor::Snowman, 2, {1}},
+                                {Visitor::Stranger, 3, {3, 9}},
+                                {Visitor::Seller, 3, {4, 5, 6, 7, 8, 10, 11, 12}},
+                                {Visitor::Zombie, 4, {10}}};
+    std::vector<Visitor> coming;
+    for (const Visit& visit : visits)
+        if (visit.week == week && contains(visit.months, month)) coming.push_back(visit.visitor);
+    return coming;
+}
+
+// Summer and winter are wetter, and each has one week that is never clear.
+Weather drawWeather(int month, int week) {
+    using enum Weather;
+    const bool summer = month >= 6 && month <= 8, winter = month == 12 || month <= 2;
+    const bool always = week == 2 && (month == 8 || month == 2);
+    if (!always && dice().below(summer || winter ? 4 : 8) != 0) return Clear;
+    return winter ? Snow : Rain;
+}
+
+bool hasScholarship(const GradeData& grades, int semesterSlot) {
+    std::string grade;
+    if (semesterSlot >= 0)
+        for (const unsigned char sign : grades.TotalScore[semesterSlot])
+            if (!std::isspace(sign)) grade += static_cast<char>(std::toupper(sign));
+    return grades.NoTuti || grade == "A+" || grade == "S";
+}

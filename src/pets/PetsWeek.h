@@ -1,0 +1,4 @@
+#pragma once
+
+// A week passes at the pet centre and for the egg; strays get hungry again, and so does the hamster of the real June.
+void petsNewWeek();

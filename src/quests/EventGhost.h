@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/base/NotBuilt.h"
+#include "engine/scene/Component.h"
+
+// A ghost of the real September. It floats where it was put, and counts when it is tapped.
+class EventGhost : public Component {
+   public:
+    void firstFrame() override { NOT_BUILT(); }
+};
