@@ -219,6 +219,7 @@ int main() {
         if (file.extension() == ".json") readTable(file.stem(), Json::parse(readFile(file)));
     for (std::size_t language = 0; language < LANGUAGES.size(); ++language) checkLanguage(language);
 
+    TextSetting::ChangeLanguage(0);  // Korean has a word for each, also for the counters that English lacks
     checkNumbersInUse("src", std::regex(R"(\bT::(W|S2?|M2?)\((\d+)\))"));
     checkNumbersInUse("assets/templates", std::regex(R"(\bt="(?:(W|S|M|S2(?=:)|M2(?=:)):?(\d+))\")"));
     checkThings();

@@ -37,7 +37,6 @@ const Present presents[]{{Road30016::EX_Star, 100, Flight::Stars, Icon::Star, 3}
                          {Road30016::EX_petAccTicket, 1, Flight::Ticket, Emblem::PetCostumeTicket},
                          {Road30016::EX_petTicket, 1, Flight::Ticket, Emblem::PetTicket}};
 
-
 }  // namespace
 
 void TreeControll::configure(const Element& element) {

@@ -8,8 +8,8 @@
 #include "farm/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
-#include "hub/floor/Things.h"
 #include "hub/floor/Bonus.h"
+#include "hub/floor/Things.h"
 #include "life/week/Weeks.h"
 #include "world/travel/MapManager.h"
 

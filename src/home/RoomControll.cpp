@@ -6,15 +6,15 @@
 #include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "engine/drawing/SortGroup.h"
 #include "engine/world/Sprite.h"
 #include "home/GridControll.h"
 #include "home/UseCheck.h"
-#include "hub/floor/Things.h"
 #include "home/furniture/PetBowl.h"
 #include "hub/ControllCenter.h"
-#include "quests/GuideBubbles.h"
-#include "engine/drawing/SortGroup.h"
+#include "hub/floor/Things.h"
 #include "npc/EmtyNPC.h"
+#include "quests/GuideBubbles.h"
 
 namespace {
 

@@ -27,7 +27,7 @@ class RoomControll : public Component {
     void RemoveObjectFromList(UseCheck& user, GridControll* spot) const;
     void RemoveObjectFromLists(UseCheck& user) const;  // at all furniture
 
-    void clearTable();          // unless there are guests
+    void clearTable();           // unless there are guests
     void tuckIn(bool sleeping);  // the blanket lies over whoever is in bed, or under them
 
     void DeskitemCheck();

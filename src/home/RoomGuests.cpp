@@ -2,10 +2,10 @@
 
 #include "data/save/DataManager.h"
 #include "engine/base/NotBuilt.h"
-#include "hub/ControllCenter.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
+#include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "npc/NPCWalk.h"
 #include "world/travel/MapManager.h"

@@ -10,5 +10,5 @@ class RoomGuests : public Component {
     void RoommateFigureGet();
     void CreatureCheck();
     void showHeart(int npc) { NOT_BUILT(); }  // over a guest who is in love with another, and a blush
-    void endVisits();  // with the week
+    void endVisits();                         // with the week
 };

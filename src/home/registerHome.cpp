@@ -7,11 +7,14 @@
 #include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
 #include "home/RoomGuests.h"
+#include "home/furniture/FurShopControll.h"
+#include "home/furniture/GemTree.h"
+#include "home/furniture/PetBowl.h"
+#include "home/furniture/RealE.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "hub/hud/HeadUpButtons.h"
 #include "ui/dialogs/BackButtonHandler.h"
-#include "home/furniture/GemTree.h"
 
 void registerHome(ControllCenter& hub) {
     templates().component<RoomControll>();
@@ -20,6 +23,9 @@ void registerHome(ControllCenter& hub) {
         object.add<GridControll>().configure(element);
     });
     templates().component<GemTree>();
+    registerFurnitureShop(hub);
+    registerRealEstate(hub);
+    registerPetBowl(hub);
 
     hub.outfit = hub.manager<PlayerOutfit>();
     hub.pets = hub.manager<HomePets>();

@@ -32,7 +32,8 @@ void writeIfDue(const Acquaintance& one) {
 
 void friendsNewWeek() {
     NPCInfoData& friends = change(saved().NPCInfodata);
-    for (auto* done : {&friends.TodayGift, &friends.TodayInvite, &friends.NPCLoveTalk}) done->assign(done->size(), false);
+    for (auto* done : {&friends.TodayGift, &friends.TodayInvite, &friends.NPCLoveTalk})
+        done->assign(done->size(), false);
     for (auto& [uid, thread] : change(MessageList::MessageDataDic)) thread.Invite = false;
 }
 

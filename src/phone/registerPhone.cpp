@@ -12,10 +12,10 @@
 #include "phone/ProfileSetting.h"
 #include "phone/ShortcutApps.h"
 #include "phone/TicketPanel.h"
-#include "ui/dialogs/BackButtonHandler.h"
-#include "ui/scenes/Stage.h"
 #include "phone/calls/DummyBank.h"
 #include "phone/calls/DummyMessage.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/scenes/Stage.h"
 
 void preparePhone(ControllCenter& hub) {
     templates().component<PhoneControll>();
@@ -29,7 +29,9 @@ void registerPhone(ControllCenter& hub) {
     templates().component<DummyMessage>();
     hub.PC_->apps.add(PhoneApp::Bank, {"phone/bank"});
     hub.PC_->apps.add(PhoneApp::Letter, {"phone/letter"});
-    hub.PC_->apps.add(PhoneApp::CampusBoard, {"phone/letter", [](Object& board) { board.get<DummyMessage>()._DummyKind = DummyMessage::CampusBoard; }});
+    hub.PC_->apps.add(PhoneApp::CampusBoard, {"phone/letter", [](Object& board) {
+                                                  board.get<DummyMessage>()._DummyKind = DummyMessage::CampusBoard;
+                                              }});
     for (BackKey state : {BackKey::Phone, BackKey::PhoneApp})
         hub.backKey->states.add(state, [&hub] { hub.PC_->back(); });
     hub.PCDummy_ = hub.manager<PhoneDummy>();

@@ -6,5 +6,5 @@
 // A ghost of the real September. It floats where it was put, and counts when it is tapped.
 class EventGhost : public Component {
    public:
-    void firstFrame() override { NOT_BUILT(); }
+    void haunt() { NOT_BUILT(); }
 };

@@ -1,12 +1,12 @@
 #include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "quests/EventGhost.h"
 #include "quests/Event_Stock.h"
 #include "quests/GuideBubbles.h"
 #include "quests/QuestControll.h"
 #include "quests/QuestCountdown.h"
 #include "quests/Quests.h"
-#include "quests/EventGhost.h"
 
 void registerQuests(ControllCenter& hub) {
     templates().component<EventGhost>();

@@ -15,7 +15,7 @@ bool underWay(const std::array<bool, 2>& lesson) { return lesson[0] && !lesson[1
 
 // The meal that the bird has asked for is of a new recipe, as long as there is one.
 void cookSomethingNew() {
-    const int recipe = hub().pantry->GetRandomRecipe_fun();
+    const int recipe = Pantry::GetRandomRecipe_fun();
     hub().SC_->meal = {std::max(recipe, 0), recipe >= 0};
 }
 

@@ -5,12 +5,12 @@
 #include "hub/Features.h"
 #include "hub/Guide.h"
 #include "tutorials/FeatureTutorials.h"
+#include "tutorials/HomeLessons.h"
 #include "tutorials/HometownPlaces.h"
 #include "tutorials/Tutorial0.h"
 #include "tutorials/Tutorial2.h"
 #include "ui/scenes/Stage.h"
 #include "world/travel/MapManager.h"
-#include "tutorials/HomeLessons.h"
 
 namespace {
 

@@ -6,6 +6,7 @@
 #include "ui/scenes/ScreenFade.h"
 #include "world/places/EndingCafe.h"
 #include "world/places/ForestPlaces.h"
+#include "world/places/GateVisitors.h"
 #include "world/places/HolidayRabbits.h"
 #include "world/places/HuntDisplay.h"
 #include "world/places/RealUnivControll.h"
@@ -31,7 +32,6 @@
 #include "world/travel/Trigger.h"
 #include "world/travel/WayIn.h"
 #include "world/travel/Zones.h"
-#include "world/places/GateVisitors.h"
 
 namespace {
 

@@ -5,6 +5,7 @@
 #include "engine/platform/WallClock.h"
 #include "engine/scene/Clock.h"
 #include "hub/Game.h"
+#include "world/player/GameManager.h"
 
 Player::Player(std::filesystem::path data, Memory before) : memory(std::move(before)) {
     if (memory.time) fixed.time = std::chrono::local_seconds(std::chrono::seconds(memory.time));
@@ -23,6 +24,7 @@ void Player::open() {
     app = std::make_unique<App>(fixed);
     scriptedWeb = std::make_unique<ScriptedWeb>(web);
     game = std::make_unique<Game>();
+    GameManager::GM_->homeLife = nullptr;  // until a story asks for it: it moves the player, the needs and the dice
     game->open();
     app->tick();
 }

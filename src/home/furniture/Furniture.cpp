@@ -62,7 +62,7 @@ std::string furnitureName(int kind) {
     return word ? T::W(*word) : "TV";
 }
 
-std::string furniturePicture(int kind, int rank) { return fmt::format("{}/{}", kinds.at(kind).pictures, rank); }
+const char* furniturePictures(int kind) { return kinds.at(kind).pictures; }
 
 std::optional<int> furnitureIcon(int kind) { return kinds.at(kind).icon; }
 

@@ -46,8 +46,8 @@ bool furnitureAtCap(int kind);
 std::int64_t furniturePrice(int rank);  // of buying this one
 
 std::string furnitureName(int kind);
-std::string furniturePicture(int kind, int rank);  // its address, as catalogues show it
-std::optional<int> furnitureIcon(int kind);        // of the need that it serves
+const char* furniturePictures(int kind);     // their family, numbered by rank, as catalogues show it
+std::optional<int> furnitureIcon(int kind);  // of the need that it serves
 
 std::span<const int> furnitureOffered(int house);  // the kinds that have room there, as lists show them
 std::vector<int> furnitureMissing();               // what must reach its cap before the next house

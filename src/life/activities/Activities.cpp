@@ -87,7 +87,7 @@ int playAtTheDesk() {
 }
 
 int playOnTheSofa() {
-    player().ToolSetting(hub().pantry->GetHandTool());
+    player().ToolSetting(Pantry::GetHandTool());
     return takeUpAHobby(Stance::Stands);
 }
 
@@ -159,9 +159,9 @@ bool Activity::needIsFull() const { return hub().needs->share(need) >= 1; }
 Meal drawMeal() {
     const int roll = dice().below(100);
     if (roll == 99) {
-        if (const int unknown = hub().pantry->GetRandomRecipe(); unknown >= 0) return {unknown, true};
+        if (const int unknown = Pantry::GetRandomRecipe(); unknown >= 0) return {unknown, true};
     }
-    const int known = hub().pantry->GetRandomFood();
+    const int known = Pantry::GetRandomFood();
     if (known < 0) return {0, true};
     return {known, roll >= 60 && roll < 99};
 }

@@ -1,6 +1,5 @@
 #include "life/activities/HomeLife.h"
 
-#include "endings/OTLWindow.h"
 #include "figures/Walker.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
@@ -57,7 +56,6 @@ Routine MovePath_Auto(HomePlan plan, Path path) {
             co_await seconds(lengthOf(plan));
             mover().UseReset();
             outcome();
-            if (plan.pastime != Pastime::Eating && plan.pastime != Pastime::WithAPet) hub().OTL_->HomeEventCheck();
         }
     }
     mover().Statu_MovingSetting();

@@ -67,12 +67,18 @@ Choice ExecuteEat() {
 
 Choice ExecutePlay() {
     switch (dice().oneOf(std::array{OnTheBed, AtTheDesk, Resting, Studying, Exercise, WithAPet})) {
-        case OnTheBed: return firstFree({bed, sofa, books, desk});
-        case AtTheDesk: return firstFree({desk, bed, sofa, books});
-        case Resting: return firstFree({sofa, bed, desk, books});
-        case Studying: return firstFree({books, desk, bed, sofa});
-        case Exercise: return firstFree({house() < 5 ? gymAtDesk : gymAtSofa, bed, books});
-        default: return withAPet();
+        case OnTheBed:
+            return firstFree({bed, sofa, books, desk});
+        case AtTheDesk:
+            return firstFree({desk, bed, sofa, books});
+        case Resting:
+            return firstFree({sofa, bed, desk, books});
+        case Studying:
+            return firstFree({books, desk, bed, sofa});
+        case Exercise:
+            return firstFree({house() < 5 ? gymAtDesk : gymAtSofa, bed, books});
+        default:
+            return withAPet();
     }
 }
 
@@ -136,11 +142,16 @@ Pastime SelectGuestAction(const std::vector<Pastime>& tried) {
 // A host does little else than cook, eat, sit and tidy up.
 Choice TryGetTargetForGuestAction(Pastime pastime) {
     switch (pastime) {
-        case Cleaning: return firstFree({house() >= washer.fromHouse ? washer : toilet});
-        case Resting: return firstFree({house() >= 4 ? sofa : restOnBed});
-        case Cooking: return firstFree({stove});
-        case Eating: return firstFree({table});
-        default: return {};
+        case Cleaning:
+            return firstFree({house() >= washer.fromHouse ? washer : toilet});
+        case Resting:
+            return firstFree({house() >= 4 ? sofa : restOnBed});
+        case Cooking:
+            return firstFree({stove});
+        case Eating:
+            return firstFree({table});
+        default:
+            return {};
     }
 }
 

@@ -29,7 +29,7 @@ isPlayerState& player() { return *hub().Player_isMe; }
 RoomControll& room() { return *hub().MM->NowRoom_; }
 int house() { return saved().FurData.HouseLV; }
 int craze() { return saved().Characterdata.Me_Myboom; }
-int knownFood() { return std::max(0, hub().pantry->GetRandomFood()); }
+int knownFood() { return std::max(0, Pantry::GetRandomFood()); }
 
 // Whatever is used, the three pieces that every home has say how much it helps.
 void restoreFullness() { restore(NeedBars::Hungry, Furniture::Basin); }
@@ -48,7 +48,7 @@ Outcome hobby(int which, Stance stance = Stance::Stands) {
 }
 
 Outcome hobbyInHand(int which) {
-    player().ToolSetting(which == Skill::Games ? hub().pantry->GetHandTool() : Item::Smartphone);
+    player().ToolSetting(which == Skill::Games ? Pantry::GetHandTool() : Item::Smartphone);
     return hobby(which);
 }
 
@@ -82,10 +82,16 @@ Outcome beforeTheTelevision() {
         return dice().below(4);
     };
     switch (choose()) {
-        case Phone: return hobbyInHand(anyApp());
-        case Game: player().ToolSetting(Item::Controller); return hobby(Skill::Games);
-        case Book: return aBook();
-        default: player().EmotionSetting(Feeling::Laughing); return learning(266);
+        case Phone:
+            return hobbyInHand(anyApp());
+        case Game:
+            player().ToolSetting(Item::Controller);
+            return hobby(Skill::Games);
+        case Book:
+            return aBook();
+        default:
+            player().EmotionSetting(Feeling::Laughing);
+            return learning(266);
     }
 }
 
@@ -118,9 +124,9 @@ Outcome studying() {
 Outcome cooking() {
     takeUp(Icon::Cooking, Stance::BusyTurnedAway);
     return [] {
-        constexpr int anyFood = -1;
         practise(Skill::Cooking, 270);
-        if (const int luck = dice().below(100); luck >= 95) hub().pantry->GetFood(luck == 99 ? anyFood : knownFood());
+        if (const int luck = dice().below(100); luck >= 95)
+            hub().pantry->GetFood(luck == 99 ? Pantry::anyFood : knownFood());
         restoreFullness();
     };
 }
@@ -176,16 +182,26 @@ Outcome washing() {
 
 std::function<void()> beginPastime(const HomePlan& plan) {
     switch (plan.pastime) {
-        case Pastime::OnTheBed: return hobbyInHand(anyHobby());
-        case Pastime::AtTheDesk: return atTheDesk();
-        case Pastime::Cleaning: return cleaning();
-        case Pastime::Resting: return resting();
-        case Pastime::Studying: return studying();
-        case Pastime::Cooking: return cooking();
-        case Pastime::Exercise: return exercise();
-        case Pastime::Eating: return eating();
-        case Pastime::WithAPet: return playing(*plan.pet);
-        case Pastime::Washing: return washing();
+        case Pastime::OnTheBed:
+            return hobbyInHand(anyHobby());
+        case Pastime::AtTheDesk:
+            return atTheDesk();
+        case Pastime::Cleaning:
+            return cleaning();
+        case Pastime::Resting:
+            return resting();
+        case Pastime::Studying:
+            return studying();
+        case Pastime::Cooking:
+            return cooking();
+        case Pastime::Exercise:
+            return exercise();
+        case Pastime::Eating:
+            return eating();
+        case Pastime::WithAPet:
+            return playing(*plan.pet);
+        case Pastime::Washing:
+            return washing();
     }
     return {};
 }

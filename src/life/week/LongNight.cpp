@@ -10,6 +10,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Day.h"
+#include "quests/EventGhost.h"
 
 namespace {
 
@@ -21,6 +22,7 @@ void PlaceGhostRandomly(Object& ghost) {
     layOut();
     const Vec2 room = (canvas().frame().size() - ghost.get<Box>().size()) / 2;
     ghost.setPosition({dice().real(-room.x, room.x), dice().real(-room.y, room.y)});
+    ghost.get<EventGhost>().haunt();
 }
 
 void Ghost_SpawnObjectAtRandomPosition(Object& night) {

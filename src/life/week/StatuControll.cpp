@@ -26,9 +26,9 @@
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"
 #include "university/GradeScale.h"
+#include "world/places/GateVisitors.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
-#include "world/places/GateVisitors.h"
 #include "world/travel/MapManager.h"
 
 namespace {

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
@@ -10,7 +11,6 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
-#include "economy/MoneyControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Counting.h"

@@ -3,9 +3,9 @@
 #include <sstream>
 
 #include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Box.h"
-#include "engine/scene/Templates.h"
 
 namespace {
 

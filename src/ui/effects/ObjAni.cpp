@@ -2,10 +2,10 @@
 
 #include <sstream>
 
+#include "engine/scene/Templates.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Image.h"
 #include "engine/world/Sprite.h"
-#include "engine/scene/Templates.h"
 
 void ObjAni::configure(const Element& element) {
     std::istringstream frames(element.text("its-frames"));

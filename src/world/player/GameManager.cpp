@@ -1,6 +1,7 @@
 #include "world/player/GameManager.h"
 
 #include "data/save/DataManager.h"
+#include "engine/base/OnExit.h"
 #include "engine/drawing/Camera.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
@@ -19,7 +20,6 @@
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
-#include "engine/base/OnExit.h"
 
 namespace {
 

@@ -1,19 +1,19 @@
-// idle: from now on, until the next start, the player does nothing unasked at home
+// home life: from now on, until the next start, the player does things unasked, as in the real game
 // week 11: it is this turn, as if the game had been played so far
 
+#include "Step.h"
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "life/Calendar.h"
 #include "life/SkyControll.h"
-#include "Step.h"
+#include "life/activities/HomeLife.h"
 #include "world/player/GameManager.h"
 
 namespace {
 
-void stayIdle(Player&, const Words&) {
-    GameManager::GM_->homeLife = nullptr;
-    GameManager::GM_->StopCor();
-    GameManager::GM_->UseReset();
+void beginHomeLife(Player&, const Words&) {
+    GameManager::GM_->homeLife = AutoMovingPath_Home;
+    GameManager::GM_->Statu_MovingSetting();
 }
 
 void setWeek(Player&, const Words& words) {
@@ -23,7 +23,7 @@ void setWeek(Player&, const Words& words) {
 }
 
 const Step steps[]{
-    {"idle", 0, stayIdle},
+    {"home life", 0, beginHomeLife},
     {"week", 1, setWeek},
 };
 

@@ -3,6 +3,8 @@
 #include "Screen.h"
 #include "data/save/DataManager.h"
 #include "engine/drawing/Camera.h"
+#include "engine/world/Contacts.h"
+#include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/start/TapToStart.h"
 #include "tutorials/OpeningScenes.h"
@@ -76,10 +78,17 @@ Path wayTo(Cell goal) {
     return shortest;
 }
 
+bool underFurniture(Cell cell) {
+    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
+        return one->object().component<GridControll>() && one->area().overlaps({cell.middle(), {}, 0.01f});
+    });
+}
+
 // Taps as far along the way as the screen shows it; false when the player can't go on.
 bool walkOn(Player& player, const Path& way) {
-    const auto goal =
-        std::find_if(way.rbegin(), way.rend(), [](Cell cell) { return whyOutOfReach(cell.middle()).empty(); });
+    const auto goal = std::find_if(way.rbegin(), way.rend(), [&](Cell cell) {
+        return whyOutOfReach(cell.middle()).empty() && (cell == way.back() || !underFurniture(cell));
+    });
     if (goal == way.rend()) return false;
     const Vec2 start = whereabouts();
     player.tap(camera().toPixels(goal->middle()));
@@ -99,6 +108,13 @@ void walk(Player& player, const Words& words) {
         if (way = wayTo(Cell::at(goal)); way.size() < 2 || !walkOn(player, way)) return;
 }
 
+void use(Player& player, const Words& words) {
+    const Vec2 piece = findShown(words[0]).worldPosition();
+    while (!whyOutOfReach(piece).empty())
+        if (!walkOn(player, wayTo(Cell::at(piece)))) fail("it can't be brought into reach");
+    player.tap(camera().toPixels(piece));
+}
+
 const Step steps[]{
     {"new", 0, [](Player&, auto&) {}},
     {"new home", 0, beginAtHome},
@@ -108,6 +124,7 @@ const Step steps[]{
     {"see place", 1, seePlace},
     {"at", 3, seeAt},
     {"walk", 1, walk},
+    {"use", 1, use},
 };
 
 }  // namespace

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+class ControllCenter;
+
+// The furniture app: a cell for each kind that the house has room for. A tap buys its next rank.
+class FurShopControll : public Component {
+   public:
+    Object* cellOf(int kind) const;  // for lessons to point at; nothing when it is out of view
+
+    void bind(Binder& b) override;
+    void shown() override;
+    void hidden() override;
+
+   private:
+    void Btn_FurPurchaseSetting();
+    void Setting_FurPurchase();
+
+    Ref<class List> scroller_fur;
+    Ref<class Text> text_realLV;
+    Ref<class Switch> Img_Check;
+};
+
+void registerFurnitureShop(ControllCenter& hub);

@@ -1,0 +1,122 @@
+#include "GameTest.h"
+#include "data/save/DataManager.h"
+#include "figures/Walker.h"
+#include "home/GridControll.h"
+#include "home/MediaIncome.h"
+#include "home/RoomControll.h"
+#include "home/UseCheck.h"
+#include "hub/floor/Things.h"
+#include "life/Skills.h"
+#include "life/activities/GoingToFurniture.h"
+#include "life/activities/HomePlans.h"
+#include "life/activities/Pastimes.h"
+#include "life/skillup/SkillUpDraws.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/MapManager.h"
+
+namespace {
+
+struct HomeLifeTest : GameTest {
+    void live(int house, float fullness, float fun, float hygiene) {
+        saved().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        GameManager::GM_->FurUseResetting();
+        StatData& needs = saved().StatData;
+        std::tie(needs.St_isHungry, needs.St_isFun, needs.St_isClean) = std::tuple{fullness, fun, hygiene};
+    }
+    void occupy(int kind) {
+        hub().MM->NowRoom_->Check_FurUse(piece(kind), scene().root().add("guest").add<UseCheck>());
+    }
+    GridControll* piece(int kind) { return hub().MM->NowRoom_->grid(kind); }
+    UseCheck& player() { return *GameManager::GM_->_MyUse; }
+};
+
+TEST_F(HomeLifeTest, TheLowestNeedComesFirstAtWhatIsFree) {
+    live(0, 10, 50, 50);
+    EXPECT_EQ(chooseHomePlan()->pastime, Pastime::Cooking);
+    live(0, 50, 50, 10);
+    EXPECT_EQ(chooseHomePlan()->where, piece(Furniture::Toilet)->seat(0));
+    live(0, 50, 50, 10);
+    occupy(Furniture::Toilet);
+    const auto plan = chooseHomePlan();
+    EXPECT_TRUE(plan->urgent && plan->pastime == Pastime::Washing);
+    live(8, 50, 50, 10);
+    EXPECT_EQ(chooseHomePlan()->where, piece(Furniture::Washer)->seat(0));
+    live(8, 99, 99, 99);
+    EXPECT_FALSE(chooseHomePlan()->urgent);
+}
+
+TEST_F(HomeLifeTest, AHostRestsOnTheFreeHalfOfTheSofa) {
+    live(4, 90, 10, 90);
+    hub().InviteNum = {Friend::Timo};
+    occupy(Furniture::Sofa);
+    EXPECT_EQ(chooseHomePlan()->where, piece(Furniture::Sofa)->seat(1));
+}
+
+TEST_F(HomeLifeTest, EveryPastimeRestoresANeedWithAndWithoutATelevision) {
+    for (const int house : {2, 7})
+        for (int pastime = 0; pastime <= static_cast<int>(Pastime::Washing); ++pastime) {
+            if (Pastime{pastime} == Pastime::WithAPet) continue;
+            live(house, 0, 0, 0);
+            beginPastime({Pastime{pastime}, {}})();
+            const StatData& needs = saved().StatData;
+            EXPECT_EQ(needs.St_isHungry + needs.St_isFun + needs.St_isClean, 6) << pastime;
+        }
+}
+
+TEST_F(HomeLifeTest, ARefusedTapLeavesNoSeatBooked) {
+    live(2, 0, 0, 0);
+    occupy(Furniture::Table);
+    occupy(Furniture::Table);
+    occupy(Furniture::Desk);
+    for (const int kind : {Furniture::Basin, Furniture::Desk}) {
+        goToFurniture(*piece(kind));
+        EXPECT_FALSE(piece(kind)->full()) << kind;
+        EXPECT_FALSE(GameManager::GM_->UseFur);
+    }
+}
+
+TEST_F(HomeLifeTest, WhoSitsOnTheWrongSeatMovesOver) {
+    live(4, 0, 0, 0);
+    hub().Player_isMe->object().show();
+    player().Use = Furniture::Sofa;
+    scene().root().start(player().PosCheck(1));
+    run(5);
+    EXPECT_EQ(hub().Player_isMe->walker->cell(), piece(Furniture::Sofa)->seat(1));
+}
+
+TEST_F(HomeLifeTest, TheClubAndTheCrazeAddToASkill) {
+    CharacterData& me = saved().Characterdata;
+    std::tie(me.PlusAb, me.PlusDo, me.Me_Myboom) = std::tuple{2, 5, Skill::Games};
+    EXPECT_EQ(gainSkill(Skill::Study), 3);
+    EXPECT_EQ(gainSkill(Skill::Games), 7);
+    EXPECT_EQ(saved().Skilldata.D_Game, 7);
+}
+
+TEST_F(HomeLifeTest, FollowersPayFromFiveHundredOn) {
+    for (const auto [followers, income] :
+         {std::array{499, 0}, {500, 1000}, {5250, 50'000}, {9999, 99'000}, {10'000, 100'000}, {90'000, 100'000}})
+        EXPECT_EQ(CalculateYoutubeReward(followers), income);
+
+    live(0, 100, 100, 100);
+    saved().Skilldata.D_Instar = 10'000;
+    const double before = saved().Goodsdata.Me_isMoney;
+    saved().Albumdata.OTL.push_back(70);
+    saved().PlayTimedata.TreeTime = 0;
+    run(1199);
+    EXPECT_EQ(saved().Goodsdata.Me_isMoney - before, 100'000);
+}
+
+TEST_F(HomeLifeTest, HeartsWinAsOftenAsPromised) {
+    constexpr int draws = 4000;
+    int studyWon = 0, moneyWon = 0;
+    for (int draw = 0; draw < draws; ++draw) {
+        studyWon += spendHeart(Draw::Study).won;
+        moneyWon += spendHeart(Draw::Money).won;
+    }
+    EXPECT_NEAR(studyWon, draws * 31 / 80, 100);
+    EXPECT_NEAR(moneyWon, draws * 41 / 70, 100);
+}
+
+}  // namespace
