@@ -10,10 +10,13 @@
 
 #include "data/save/JsonReader.h"
 #include "data/texts/Csv.h"
+#include "data/texts/Families.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
+#include "hub/floor/Things.h"
+#include "university/SmallTalkManager.h"
 
 namespace fs = std::filesystem;
 
@@ -206,6 +209,72 @@ void checkThings() {
             if (kind >= int(TS::Txt_Item_Lang.size())) problem("txt_InstQNPCTable {}: there is no item {}", i, kind);
 }
 
+// ---- What the town says ----
+// A text that is there in English and lacks another language is told of above.
+
+void need(const std::string& text, const std::string& place) {
+    if (text.empty()) problem("{}: missing", place);
+}
+
+void needRow(const TS::Texts& column, std::size_t row, const char* table, std::string_view field) {
+    need(row < column.size() ? column[row] : "", fmt::format("{} {} {}", table, row, field));
+}
+
+void checkLove() {
+    for (int uid : Family::loveTalks) need(T::M(uid), fmt::format("CSVMessage {}, of a love talk", uid));
+    for (int uid : Family::dateLines) need(T::S(uid), fmt::format("CSVSentence {}, of a date", uid));
+    for (int uid : Family::dateAnswers) need(T::M(uid), fmt::format("CSVMessage {}, of a date", uid));
+    for (int memory : Family::memories) needRow(TS::Txt_Love_Lang2, memory, "txt_LoveTable", "Lang2");
+}
+
+void checkGreetings() {
+    for (int uid = Friend::Nora; uid < Friend::count; ++uid) {
+        const QnpcTableData person = uid < std::ssize(TS::QnpcInfo) ? TS::QnpcInfo[uid] : QnpcTableData{};
+        need(person.Club_1[ENGLISH], fmt::format("txt_QNPCTable {} Club_1", uid));
+        need(person.Club_2[ENGLISH], fmt::format("txt_QNPCTable {} Club_2", uid));
+    }
+    for (std::size_t uid = 0; uid < TS::Txt_InstNPC_Lang.size(); ++uid) {
+        const TS::Texts& lines = TS::Txt_InstNPC_Lang[uid];
+        if (lines.empty() || std::ranges::count(lines, "")) problem("txt_InstantNPC {}: lines are missing", uid);
+    }
+}
+
+// A request must name the amount that its row asks for.
+void checkAmount(const std::string& request, int amount, const std::string& place) {
+    if (amount > 1 && !std::regex_search(request, std::regex(fmt::format(R"(\b{}\b)", amount))))
+        problem("{}: does not ask for {}: {}", place, amount, request);
+}
+
+void checkRequests() {
+    constexpr std::size_t requesters = 22;
+    constexpr const char* table = "txt_InstQNPCTable";
+    const std::array requests{&TS::Txt_QQInstNPC_Lang0, &TS::Txt_QQInstNPC_Lang1, &TS::Txt_QQInstNPC_Lang2},
+        afterwards{&TS::Txt_QQInstNPC_noLang1, &TS::Txt_QQInstNPC_noLang2, &TS::Txt_QQInstNPC_noLang3};
+    if (TS::Txt_QQInstNPC_DoneEX.size() != requesters)
+        return problem("{}: {} rows instead of {}", table, TS::Txt_QQInstNPC_DoneEX.size(), requesters);
+    for (std::size_t uid = 0; uid < requesters; ++uid) {
+        needRow(TS::Txt_QQInstNPC_rewardLang, uid, table, "rewardLang");
+        for (std::size_t step = 0; step < requests.size(); ++step) {
+            const std::string &request = requests[step]->at(uid), place = fmt::format("{} {} Lang{}", table, uid, step);
+            need(request, place);
+            checkAmount(request, TS::Txt_QQInstNPC_DoneEX[uid].at(step), place);
+            needRow(*afterwards[step], uid, table, fmt::format("noLang{}", step + 1));
+        }
+    }
+}
+
+void checkCampusBoard() {
+    const std::array posts{&TS::T1, &TS::T2, &TS::T3, &TS::T4, &TS::T5};
+    for (int thread : SmallTalkManager::NowUseIndex)
+        for (int step = 0; step < std::ssize(posts); ++step) {
+            const std::string file = step == 0 ? "" : std::to_string(step + 1);
+            needRow(*posts[step], thread, "txt_STalkTable", fmt::format("T{}", step + 1));
+            need(T::STalk_t(thread, step), fmt::format("CSVSTalk_True{} {}", file, thread));
+            need(T::STalk_f(thread, step), fmt::format("CSVSTalk_False{} {}", file, thread));
+            need(T::STalk_t_reply(thread, step), fmt::format("CSVSTalk_Reply{} {}", file, thread));
+        }
+}
+
 }  // namespace
 
 int main() {
@@ -223,6 +292,10 @@ int main() {
     checkNumbersInUse("src", std::regex(R"(\bT::(W|S2?|M2?)\((\d+)\))"));
     checkNumbersInUse("assets/templates", std::regex(R"(\bt="(?:(W|S|M|S2(?=:)|M2(?=:)):?(\d+))\")"));
     checkThings();
+    checkLove();
+    checkGreetings();
+    checkRequests();
+    checkCampusBoard();
 
     std::cout << fmt::format("{} texts, {} problems\n", texts.size(), problems);
     return problems != 0;

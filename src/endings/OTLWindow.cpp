@@ -7,6 +7,7 @@
 #include "economy/ItemGet.h"
 #include "economy/MoneyControll.h"
 #include "endings/EndingRank.h"
+#include "endings/Memories.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Image.h"
@@ -94,7 +95,7 @@ void OTLWindow::write() {
     const Side& side = sideOf(_myKind);
     text_Ttile->set(T::W(side.word) + " " + T::W(136));
     text_OTLtxt->set(side.name.at(_myNum));
-    text_Ex->set(side.story.at(_myNum));
+    text_Ex->set(_myKind == Kind::Memory ? memoryText(_myNum) : side.story.at(_myNum));
     text_Gems->set("+" + std::to_string(side.gems));
     Img->show(side.pictures, _myNum);
     Img_Icon->show("HouseIconSprite", side.emblem);
