@@ -22,7 +22,10 @@ namespace {
 GameManager& mover() { return *GameManager::GM_; }
 isPlayerState& player() { return *hub().Player_isMe; }
 
-bool upAndAtHome() { return hub().MM->home && hub().MM->home->object().shown() && !hub().Statu_->inBed(); }
+bool upAndAtHome() {
+    const bool atHome = hub().MM->home && hub().MM->home->object().shown();
+    return atHome && player().MyMode != isPlayerState::Locked && !hub().Statu_->inBed();
+}
 
 // The pet waits from now on, until the player is stopped.
 void callPet(isPlayerPet& pet) {

@@ -108,12 +108,13 @@ void StatuControll::morning() {
 }
 
 Routine StatuControll::monthEnd() {
+    settled = false;
     player().ToolSetting(Item::Smartphone);
     hub().visitors->sendAway(Visitor::Seller);
     hub().visitors->sendAway(Visitor::Zombie);
     co_await collectBills();
-    const bool settled = inStockClub() && co_await StockSetting();
-    co_await Cor_FinishPay(settled);
+    if (inStockClub()) co_await StockSetting();
+    co_await Cor_FinishPay();
 }
 
 Routine StatuControll::collectBills() {
@@ -125,20 +126,19 @@ Routine StatuControll::collectBills() {
     FeeMoney += co_await DummyBank::collect(Call::Tuition, FeeMoney);
 }
 
-// Says whether there was enough left to play with.
-RoutineOf<bool> StatuControll::StockSetting() {
+// The night goes on when the phone is put away, whether the game came to its result or not.
+Routine StatuControll::StockSetting() {
     constexpr double stake = 100'000;
     if (saved().Goodsdata.Me_isMoney - static_cast<double>(FeeMoney) < stake) {
         toast(T::S(769));
-        co_return false;
+        co_return;
     }
     hub().PC_->object().hide();
-    trading = true;
     hub().PC_->ring(Call::Shares, [] { hub()._Stock->StockFirstSetting(Event_Stock::WithTheBill); });
-    co_await until([this] { return !trading; });
-    hub().PC_->object().hide();
-    co_return true;
+    co_await until([] { return !hub().PC_->rings() && !hub().PC_->object().shown(); });
 }
+
+void StatuControll::GoFinishPay_Stock() { hub().PC_->object().hide(); }
 
 // The club's books don't count the bills as spending, and the date stays until the morning.
 void StatuControll::settleWithStocks() {
@@ -150,6 +150,7 @@ void StatuControll::settleWithStocks() {
 
 // The last week of a run doesn't turn, and its rent comes back.
 void StatuControll::settleMonth() {
+    if (std::exchange(settled, true)) return;
     if (scholarship) change(saved().GradeData).NoTuti = false;
     runOver = saved().Characterdata.isDay >= lastTurn;
     if (!runOver) turnMonth();
@@ -157,12 +158,12 @@ void StatuControll::settleMonth() {
     if (FeeMoney != 0) hub().MoneyCont->UseMoney(std::exchange(FeeMoney, 0));
 }
 
-Routine StatuControll::Cor_FinishPay(bool settled) {
+Routine StatuControll::Cor_FinishPay() {
     constexpr Colour clear{0, 0, 0, 0}, black{0, 0, 0};
     player().HandItem->hide();
     sfx(Sfx::Harp);
     co_await hub().Panel_Black->fade(clear, black, 0.5);
-    if (!settled) settleMonth();
+    settleMonth();
     hub().PC_->object().hide();
     hub().calendar->WeekTextsetting();
     getUp();

@@ -15,7 +15,7 @@ class StatuControll : public Component {
     // The stock club plays between the bills and the morning. Its result window settles the month, in the tick in
     // which it pays the profit; its OK lets the night go on.
     void settleWithStocks();
-    void GoFinishPay_Stock() { trading = false; }
+    void GoFinishPay_Stock();
 
     static void NewRegSetting();  // the cards for so many runs
 
@@ -26,13 +26,13 @@ class StatuControll : public Component {
 
     Routine monthEnd();
     Routine collectBills();
-    RoutineOf<bool> StockSetting();
+    Routine StockSetting();
     void settleMonth();
-    Routine Cor_FinishPay(bool settled);
+    Routine Cor_FinishPay();
     void firstMorningOfMonth();
 
     Running night;
     FarmNews farmNews;
     std::int64_t FeeMoney = 0;  // paid at the bank, and still in the account
-    bool scholarship = false, trading = false, runOver = false;
+    bool scholarship = false, settled = false, runOver = false;
 };

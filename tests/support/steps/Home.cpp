@@ -1,5 +1,6 @@
 // home life: from now on, until the next start, the player does things unasked, as in the real game
 // week 11: it is this turn, as if the game had been played so far
+// phone letter: the university's letter rings. phone gone: something takes the phone away, without its keys
 
 #include "Step.h"
 #include "data/save/DataManager.h"
@@ -7,6 +8,7 @@
 #include "life/Calendar.h"
 #include "life/SkyControll.h"
 #include "life/activities/HomeLife.h"
+#include "phone/PhoneControll.h"
 #include "world/player/GameManager.h"
 
 namespace {
@@ -25,6 +27,8 @@ void setWeek(Player&, const Words& words) {
 const Step steps[]{
     {"home life", 0, beginHomeLife},
     {"week", 1, setWeek},
+    {"phone letter", 0, [](Player&, auto&) { hub().PC_->ring(Call::Letter); }},
+    {"phone gone", 0, [](Player&, auto&) { hub().PC_->object().hide(); }},
 };
 
 }  // namespace
