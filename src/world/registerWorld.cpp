@@ -25,6 +25,7 @@
 #include "world/scenery/DoorTrigger.h"
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/ShopFront.h"
+#include "world/scenery/ShopRoom.h"
 #include "world/scenery/Sign.h"
 #include "world/scenery/Stirring.h"
 #include "world/travel/MapManager.h"

@@ -1,5 +1,6 @@
 #include "engine/drawing/SceneDrawing.h"
 
+#include "engine/drawing/Backdrop.h"
 #include "engine/drawing/DrawList.h"
 #include "engine/drawing/Graphic.h"
 #include "engine/drawing/SortGroup.h"
@@ -9,6 +10,7 @@
 namespace {
 
 struct Figure {
+    bool inFront;
     SortLevel level;
     float feet;
     int number;
@@ -19,8 +21,8 @@ struct Part {
     Graphic* graphic;
 
     bool operator<(const Part& o) const {
-        return std::tuple(figure.level, -figure.feet, figure.number, graphic->order) <
-               std::tuple(o.figure.level, -o.figure.feet, o.figure.number, o.graphic->order);
+        return std::tuple(figure.inFront, figure.level, -figure.feet, figure.number, graphic->order) <
+               std::tuple(o.figure.inFront, o.figure.level, -o.figure.feet, o.figure.number, o.graphic->order);
     }
 };
 
@@ -28,12 +30,13 @@ struct Collector {
     std::vector<Part> parts;
     int figures = 0;
 
-    void collect(const Object& object, const Figure* figure) {
+    void collect(const Object& object, const Figure* figure, bool inFront) {
         if (!object.shown()) return;
+        if (auto* backdrop = object.component<Backdrop>(); backdrop && backdrop->on) inFront = false;
         std::optional<Figure> own;
         auto begin = [&](SortLevel level, float feet) {
             const bool flat = level < SortLevel::Standing;
-            figure = &own.emplace(level, flat ? 0 : object.worldPosition().y + feet, ++figures);
+            figure = &own.emplace(inFront, level, flat ? 0 : object.worldPosition().y + feet, ++figures);
         };
         if (auto* group = object.component<SortGroup>()) begin(group->level, group->feet);
         for (auto& component : object.components()) {
@@ -43,7 +46,7 @@ struct Collector {
             parts.push_back({*figure, graphic});
             if (graphic->frames()) return;
         }
-        for (auto& child : object.children()) collect(*child, figure);
+        for (auto& child : object.children()) collect(*child, figure, inFront);
     }
 };
 
@@ -55,7 +58,7 @@ void draw(DrawList& list, Graphic& graphic) {
 
 void drawWorld(DrawList& list, const Object& world) {
     Collector collector;
-    collector.collect(world, nullptr);
+    collector.collect(world, nullptr, true);
     std::ranges::stable_sort(collector.parts, std::less());
     const auto depth = list.depth();
     for (auto& part : collector.parts) {

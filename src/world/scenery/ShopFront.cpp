@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "engine/drawing/SortGroup.h"
+#include "engine/scene/Object.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
@@ -59,7 +60,7 @@ void leadToDoor(Object& shop) {
 void addShop(Object& shop, const Element& element) {
     place(shop, element);
     const std::string colours = ": " + element.text("colours"), room = element.text("room");
-    addSprite(shop, "shop/inside" + colours, Pixel{160, 280}.cell(), {}).add<SortGroup>(SortLevel::Floor);
+    addSprite(shop, "shop/inside-" + element.text("sign") + colours, Pixel{160, 280}.cell(), {}).add<SortGroup>(SortLevel::Floor);
     addSprite(shop, "shop/counter" + colours, Pixel{140, 468}.cell(), -4);
     if (element.has("clerk")) {
         Object& clerk = templates().create("figures/EmtyNPC", shop);
@@ -91,10 +92,3 @@ void addShop(Object& shop, const Element& element) {
 }  // namespace
 
 void registerShopTag(Templates& templates) { templates.tags.add("shop", addShop); }
-
-void ShopRoom::configure(const Element& element) { name = element.text("front"); }
-void ShopRoom::created() { front = object().parent()->find(name); }
-
-void ShopRoom::showFront(bool on) {
-    if (front) front->setShown(on);
-}

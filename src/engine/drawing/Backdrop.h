@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+// While it is on, its object and all below it are drawn behind everything in the world that is no backdrop, the sky
+// and the ground included. Among themselves, backdrops keep their usual order.
+class Backdrop : public Component {
+   public:
+    bool on = false;
+};
