@@ -60,7 +60,8 @@ void leadToDoor(Object& shop) {
 void addShop(Object& shop, const Element& element) {
     place(shop, element);
     const std::string colours = ": " + element.text("colours"), room = element.text("room");
-    addSprite(shop, "shop/inside-" + element.text("sign") + colours, Pixel{160, 280}.cell(), {}).add<SortGroup>(SortLevel::Floor);
+    addSprite(shop, "shop/inside-" + element.text("sign") + colours, Pixel{160, 280}.cell(), {})
+        .add<SortGroup>(SortLevel::Floor);
     addSprite(shop, "shop/counter" + colours, Pixel{140, 468}.cell(), -4);
     if (element.has("clerk")) {
         Object& clerk = templates().create("figures/EmtyNPC", shop);

@@ -16,10 +16,10 @@ namespace {
 class Shade : public Graphic {
    public:
     void draw(DrawList& list, const Transform&) override {
-        constexpr float near = 7, far = 11, darkest = 165;
+        constexpr float near = 7, far = 11, darkest = 140;
         const Vec2 away = camera().position - object().worldPosition();
         const float share = std::clamp((far - std::hypot(away.x, away.y)) / (far - near), 0.f, 1.f);
-        list.fill({}, camera().view(), {74, 59, 53, static_cast<std::uint8_t>(darkest * share)});
+        list.fill({}, camera().view(), {56, 48, 88, static_cast<std::uint8_t>(darkest * share)});
     }
 };
 
