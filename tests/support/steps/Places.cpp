@@ -11,6 +11,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
+#include "world/travel/WayIn.h"
 
 namespace {
 
@@ -78,16 +79,18 @@ Path wayTo(Cell goal) {
     return shortest;
 }
 
-bool underFurniture(Cell cell) {
+// A tap on furniture, a signpost or a house leads somewhere else.
+bool leadsAway(Cell cell) {
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
-        return one->object().component<GridControll>() && one->area().overlaps({cell.middle(), {}, 0.01f});
+        const Object& thing = one->object();
+        return (thing.component<GridControll>() || thing.component<WayIn>()) && one->area().overlaps({cell.middle(), {}, 0.01f});
     });
 }
 
 // Taps as far along the way as the screen shows it; false when the player can't go on.
 bool walkOn(Player& player, const Path& way) {
     const auto goal = std::find_if(way.rbegin(), way.rend(), [&](Cell cell) {
-        return whyOutOfReach(cell.middle()).empty() && (cell == way.back() || !underFurniture(cell));
+        return whyOutOfReach(cell.middle()).empty() && (cell == way.back() || !leadsAway(cell));
     });
     if (goal == way.rend()) return false;
     const Vec2 start = whereabouts();
