@@ -112,10 +112,14 @@ void furnish(const std::string& home) {
             furnitureRank(kind) = furnitureCap(kind, house);
 }
 
-void openRoom(Object& place, const std::string& room) {
-    for (auto& part : place.children())
-        if (part->name.starts_with("ClassBG") || part->name.starts_with("RoomList")) part->hide();
-    place.find(room)->show();
+// Together with what it lies in, and without those that take turns with it
+void openRoom(Object& place, const std::string& name) {
+    for (Object* room = place.find(name); room != &place; room = room->parent()) {
+        for (auto& other : room->parent()->children())
+            for (const char* turns : {"ClassBG", "RoomList", "Cave", "Forest"})
+                if (other->name.starts_with(turns)) other->hide();
+        room->show();
+    }
 }
 
 // Stand-ins for those whom scenes bring along

@@ -83,7 +83,8 @@ Path wayTo(Cell goal) {
 bool leadsAway(Cell cell) {
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
         const Object& thing = one->object();
-        return (thing.component<GridControll>() || thing.component<WayIn>()) && one->area().overlaps({cell.middle(), {}, 0.01f});
+        return (thing.component<GridControll>() || thing.component<WayIn>()) &&
+               one->area().overlaps({cell.middle(), {}, 0.01f});
     });
 }
 
