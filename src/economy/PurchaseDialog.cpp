@@ -65,9 +65,7 @@ void PurchaseDialog::show() {
     Text_NomalPurItemName->set(order.name);
     picture->object().setShown(order.picture.has_value());
     if (order.picture) picture->ItemSetting(*order.picture);
-    const Currency& currency = currencyOf(order.price.currency);
-    if (currency.icon >= 0) Icon_Noticeprice->show("IconSprite", currency.icon);
-    else Icon_Noticeprice->show("HouseIconSprite", currency.emblem);
+    showSign(*Icon_Noticeprice, order.price.currency);
     showQuantity();
     showPrice();
     object().show();

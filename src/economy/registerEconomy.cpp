@@ -5,9 +5,10 @@
 #include "economy/MoneyControll.h"
 #include "economy/Pantry.h"
 #include "economy/PurchaseDialog.h"
-#include "economy/SanginControll.h"
-#include "economy/ShopZones.h"
+#include "economy/cells/Purse.h"
+#include "economy/cells/SellObj.h"
 #include "economy/choosers/Choosers.h"
+#include "economy/counters/Counters.h"
 #include "economy/purchases/Wares.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
@@ -21,7 +22,9 @@ void prepareEconomy(ControllCenter& hub) {
     templates().component<PurchaseDialog>();
     hub.IG_ = templates().create("economy/reward", layer("results")).get<ItemGet>();
     hub.purchase = templates().create("economy/purchase", layer("dialogs")).get<PurchaseDialog>();
-    hub._sangin = hub.manager<SanginControll>();
+    templates().component<SellObj>();
+    templates().component<Purse>();
+    prepareCounters(hub);
 }
 
 void registerEconomy(ControllCenter& hub) {
@@ -30,7 +33,8 @@ void registerEconomy(ControllCenter& hub) {
     hub.flyingIcons = hub.manager<ItemAcquireFx>();
     hub.dressMall = hub.manager<DressMallSetting>();
     hub.itemEnhance = hub.manager<ItemEnhance>();
-    addShopZones(*hub.MM);
+    addTownCounters(hub);
+    addMemoryCounter(hub);
     addWares(*hub.purchase);
     addBagChoosers(*hub._getpanel);
     addTicketChoosers(*hub._getpanel, *hub.purchase);

@@ -13,21 +13,24 @@
 
 namespace {
 
-constexpr int lunchThief = 0, emptyWallet = 1;  // cards
-
-std::optional<int> anyOf(const TextSetting::Texts& all, bool (*available)(int)) {
+std::vector<int> thoseOf(const TextSetting::Texts& all, bool (*available)(int)) {
     std::vector<int> left;
     for (int number = 0; number < std::ssize(all); ++number)
         if (available(number)) left.push_back(number);
+    return left;
+}
+
+std::optional<int> anyOf(const std::vector<int>& left) {
     return left.empty() ? std::nullopt : std::optional(dice().oneOf(left));
 }
 
-std::optional<int> GetAvailableOTL() {
-    return anyOf(TextSetting::Txt_OTL_Lang, [](int card) { return card != emptyWallet && !earned(card); });
+std::vector<int> GetAvailableOTL() {
+    return thoseOf(TextSetting::Txt_OTL_Lang, [](int card) { return card != emptyWalletCard && !earned(card); });
 }
 
-std::optional<int> GetAvailableEnding() {
-    return anyOf(TextSetting::Txt_Ending_Name, [](int ending) { return !contains(saved().Albumdata.Ending, ending); });
+std::vector<int> GetAvailableEnding() {
+    return thoseOf(TextSetting::Txt_Ending_Name,
+                   [](int ending) { return !contains(saved().Albumdata.Ending, ending); });
 }
 
 bool sellCard(std::optional<int> card) {
@@ -38,13 +41,13 @@ bool sellCard(std::optional<int> card) {
 }
 
 bool sellAnyCard() {
-    if (!sellCard(GetAvailableOTL())) return false;
+    if (!sellCard(anyOf(GetAvailableOTL()))) return false;
     change(saved().ClubData).Today_eventBuy = true;
     return true;
 }
 
 bool sellEnding() {
-    const auto ending = GetAvailableEnding();
+    const auto ending = anyOf(GetAvailableEnding());
     if (!ending) return false;
     change(saved().ClubData).Today_EndingBuy = true;
     change(saved().Albumdata).Ending.push_back(*ending);
@@ -58,11 +61,14 @@ bool sell(const Order& order) {
     const bool sold = order.uid == Memento::AnyEnding ? sellEnding()
                       : order.uid == Memento::AnyCard
                           ? sellAnyCard()
-                          : sellCard(order.uid == Memento::LunchThief ? lunchThief : emptyWallet);
+                          : sellCard(order.uid == Memento::LunchThief ? lunchThiefCard : emptyWalletCard);
     if (!sold) refuse(T::S(727));
     return sold;
 }
 
 }  // namespace
+
+bool HasAvailableOTL() { return !GetAvailableOTL().empty(); }
+bool HasAvailableEnding() { return !GetAvailableEnding().empty(); }
 
 void addMemoryStand(PurchaseDialog& dialog) { dialog.kinds.add(PurchaseKind::Memory, {sell}); }

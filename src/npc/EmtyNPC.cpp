@@ -2,7 +2,6 @@
 
 #include <sstream>
 
-#include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/TextSetting.h"
@@ -15,11 +14,15 @@
 #include "life/Buffs.h"
 #include "npc/EmotionColl.h"
 #include "npc/TownLooks.h"
+#include "npc/TownTalks.h"
 #include "phone/Messages.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
 
 namespace {
 
 constexpr float scenePace = 4.5f;
+constexpr Vec2 bodySize{0.8f, 1.5f};
 
 }  // namespace
 
@@ -30,6 +33,11 @@ void EmtyNPC::configure(const Element& element) {
                                                                      {"parent", &EmtyNPC::ParentSetting},
                                                                      {"passer-by", &EmtyNPC::DummyFirstSetting}};
     QuestOnNPC = element.has("requests");
+    CollStop = element.has("mute");
+    if (element.has("friend")) NPCNum = static_cast<int>(element.number("friend"));
+    const bool meets = element.has("neighbour") || element.has("shopkeeper") || element.has("talks");
+    Vec2 front;
+    std::istringstream(element.text("front")) >> front.x >> front.y;
     int v = 0, motion = 0;
     std::istringstream(element.text("pose")) >> v >> motion;
     for (auto [kind, dress] : kinds)
@@ -37,6 +45,8 @@ void EmtyNPC::configure(const Element& element) {
             first = [=, this, number = static_cast<int>(element.number(kind))] {
                 (this->*dress)(number);
                 AnimSetting(stanceOf(v, motion));
+                myCollider->offset = front;
+                setContact(meets);
             };
 }
 
@@ -50,10 +60,46 @@ void EmtyNPC::bind(Binder& b) {
     myCollider = object().add<Collider>();
     myCollider->shape = Collider::Shape::Circle;
     myCollider->trigger = true;
+
+    Object& outline = object().add("body");
+    outline.layer = Layer::NPC;
+    outline.setPosition({0, bodySize.y / 2});
+    Collider& area = outline.add<Collider>();
+    area.size = bodySize;
+    area.touchable = false;
+    body = outline.add<Tappable>();
+    setContact(false);  // until it is somebody
+}
+
+void EmtyNPC::setContact(bool on) {
+    myCollider->touchable = on;
+    body->onTap = nullptr;
+    if (on) body->onTap = [this] { fetchPlayer(); };
+}
+
+// To the nearest cell from which the two touch
+void EmtyNPC::fetchPlayer() {
+    const Area reach = myCollider->area();
+    Area feet = hub().Player_isMe->object().get<Collider>().area();
+    if (feet.overlaps(reach) && !GameManager::GM_->UseFur) return meet(*this);
+    Path shortest;
+    for (const Vec2 beside : {Vec2{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {0, 0}}) {
+        const Cell cell = Cell::at(reach.middle + beside);
+        feet.middle = cell.middle();
+        if (!feet.overlaps(reach)) continue;
+        Path way = findPath(hub().Player_isMe->walker->cell(), cell, playerWays);
+        if (!way.empty() && (shortest.empty() || way.size() < shortest.size())) shortest = std::move(way);
+    }
+    if (!shortest.empty()) GameManager::GM_->walkTo(shortest.back());
+}
+
+void EmtyNPC::contactBegan(Collider& other) {
+    if (other.object().tag == "Pet") EmotionSetting2(Feeling::Pleased);
+    if (other.object().tag == "Player") meet(*this);
 }
 
 void EmtyNPC::CharacterSetting(int friendNumber) {
-    myCollider->touchable = false;
+    setContact(false);
     MaskOff();
     wear(friendLook(friendNumber));
     named = [=] { return Messages::GetNPCName(friendNumber); };
@@ -61,12 +107,12 @@ void EmtyNPC::CharacterSetting(int friendNumber) {
 
 void EmtyNPC::CharacterSetting_Gradu() {
     constexpr int gown = 137, cap = 83;
-    myCollider->touchable = false;
+    setContact(false);
     wear({worn().hair, gown, cap, worn().skin});
 }
 
 void EmtyNPC::CharacterSetting_Alba() {
-    myCollider->touchable = false;
+    setContact(false);
     Look look = friendLook(NPCNum);
     look.clothes = worn().clothes;
     if (NPCNum == Friend::Rosa) look.skin = faceFor(look.skin, Face::Cool);
@@ -77,14 +123,14 @@ void EmtyNPC::CharacterSetting_Alba() {
 void EmtyNPC::CostumeSetting_Alba(int job) { wear(inUniform(worn(), job)); }
 
 void EmtyNPC::CharacterSetting_nomal(int shopkeeper) {
-    myCollider->touchable = true;
+    setContact(true);
     DummyNPCNum = shopkeeper;
     wear(shopkeeperLook(shopkeeper));
-    named = [=] { return TextSetting::nomalNPCNameInfo.at(shopkeeper).Name[TextSetting::Langint]; };
+    named = [=] { return shopkeeperName(shopkeeper); };
 }
 
 void EmtyNPC::CharacterSetting_Instant(int neighbour) {
-    myCollider->touchable = true;
+    setContact(true);
     InstNPCNum = neighbour;
     wear(neighbourLook(neighbour));
     named = [=] { return TextSetting::Txt_InstNPC_Name.at(neighbour); };
@@ -96,7 +142,7 @@ void EmtyNPC::CharacterSetting_Ranker(int hair, int costume, int accessory, std:
     IsPetContestRanker = true;
     NPCNum = DummyNPCNum = InstNPCNum = -2;
     CollStop = false;
-    myCollider->touchable = true;
+    setContact(true);
     EmotionOff();
     MaskOff();
     HandItem->hide();
@@ -154,8 +200,7 @@ void EmtyNPC::MoneyGetEmotionSetting() {
 // A reward that nobody fetched before the next request is gone, and so is its mark.
 void EmtyNPC::InstNPCQuestCheck() {
     if (!QuestOnNPC) return;
-    const int done = saved().Questdata.InstNPCQuest.at(InstNPCNum);
-    if (done > 0 && done % 5 == 0) EmotionSetting(Feeling::Pleased);
+    if (hasReward(*this)) EmotionSetting(Feeling::Pleased);
     else EmotionOff();
 }
 

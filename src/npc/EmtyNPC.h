@@ -8,13 +8,15 @@ class Collider;
 
 // A townsperson: friend, neighbour, shopkeeper, customer, passer-by. Scenes dress it, pose it and send it around.
 //     <figure use="figures/EmtyNPC" neighbour="24" pose="1 3" x="-4" y="7"/>   or friend, shopkeeper, passer-by
-// A neighbour with requests="" rewards the player for every fifth one.
+// A neighbour with requests="" rewards the player for every fifth one. A friend greets the player only with talks="".
+// Whoever stands behind a counter is met in front of it, front="0 -1.2" from its feet; with mute="" it leaves the
+// player to the zone that lies there.
 class EmtyNPC : public PersonFigure {
    public:
     // Who it is. That decides what happens when the player walks into it.
     int NPCNum = -1;       // friend
     int DummyNPCNum = -1;  // neighbour with a shop or a service; -1 is a neighbour with requests
-    int InstNPCNum = -1;   // which of those
+    int InstNPCNum = -1;   // which of those, if any
     bool LeaderNow = false, QuestOnNPC = false, CollStop = false, IsPetContestRanker = false;
     std::string RankerUserName;
 
@@ -42,6 +44,7 @@ class EmtyNPC : public PersonFigure {
     Routine MovePath2(Cell target);  // and it is gone
     Routine MovePath_alba(Cell target, bool active);
 
+    void setContact(bool on);  // whether the player can walk into it; a tap on it then leads there
     Ref<Collider> myCollider;
 
     void InstNPCQuestCheck();  // shows that it has a reward for the player
@@ -49,10 +52,13 @@ class EmtyNPC : public PersonFigure {
     void configure(const Element& element) override;
     void bind(Binder& b) override;
     void created() override;
+    void contactBegan(Collider& other) override;
 
    private:
     RoutineOf<bool> walkTo(Cell target, WayRules rules, float speed);
+    void fetchPlayer();
 
+    Ref<class Tappable> body;
     std::shared_ptr<Object::Call> emotionEnd;
     std::function<std::string()> named;
     std::function<void()> first;  // how its place shows it

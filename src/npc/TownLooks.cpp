@@ -7,6 +7,10 @@
 #include "engine/base/Random.h"
 #include "figures/Feeling.h"
 
+std::string shopkeeperName(int number) { return TextSetting::nomalNPCNameInfo.at(number).Name[TextSetting::Langint]; }
+
+bool hasHands(int shopkeeper) { return shopkeeper != Shopkeeper::Snowman && shopkeeper != Shopkeeper::Stranger; }
+
 Look friendLook(int number) {
     const NPCInfoData& people = saved().NPCInfodata;
     return {people.Hair.at(number), people.Cos.at(number), people.NPCAccSet.at(number) ? 0 : people.Acc.at(number),

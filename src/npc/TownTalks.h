@@ -1,7 +1,12 @@
 #pragma once
 
+class EmtyNPC;
+
 // What people of the town say when the player walks into them. Their talks end with these codes, and whoever talks is
 // CStringAni::NowTalkNPC until then.
 enum TownTalk { neighbourTalk = -2, rewardingTalk = -3, friendTalk = -4 };
+
+void meet(EmtyNPC& person);                // a talk, a counter or nothing, by who it is
+bool hasReward(const EmtyNPC& neighbour);  // for every fifth request
 
 void endTownTalk(TownTalk kind);

@@ -4,6 +4,7 @@
 #include "data/tables/ItemLists.h"
 #include "economy/Draws.h"
 #include "economy/PurchaseDialog.h"
+#include "economy/counters/WeeklyLimits.h"
 #include "engine/base/Random.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Sounds.h"
@@ -11,7 +12,7 @@
 
 namespace {
 
-constexpr int aWeek = 10, atOnce = 12;  // the most that a shop in town sells, and that the exchange draws
+constexpr int ringsAtOnce = 10, atOnce = 12;  // the most that the jeweller sells, and that the exchange draws
 
 using Kind = PurchaseDialog::Kind;
 
@@ -90,7 +91,7 @@ Kind boxes(int (*draw)()) {
         give(several(order.quantity, [draw] { return Reward::item(draw()); }));
         return true;
     };
-    return {open, [](const Order&) { return aWeek - saved().Characterdata.TodayAlpaEx; }};
+    return {open, [](const Order&) { return boxesLeft(); }};
 }
 
 bool takeAway(const Order& order) {
@@ -99,14 +100,15 @@ bool takeAway(const Order& order) {
     return true;
 }
 
-int leftToTakeAway(const Order&) { return std::min(foodRoom(), aWeek - saved().Settingdata.Save_TodayCSVBuyEx); }
+int leftToTakeAway(const Order&) { return std::min(foodRoom(), leftAtCornerShop()); }
 
 void addTownShops(PurchaseDialog& dialog) {
     auto& kinds = dialog.kinds;
-    kinds.add(PurchaseKind::Lottery, {scratch, [](const Order&) { return aWeek - saved().Characterdata.TodayloEx; }});
+    kinds.add(PurchaseKind::Lottery, {scratch, [](const Order&) { return scratchCardsLeft(); }});
     kinds.add(PurchaseKind::CreatureBox, boxes(GetRandomAlpaca));
     kinds.add(PurchaseKind::DeluxeCreatureBox, boxes(GetRandomAlpaca2));
-    kinds.add(PurchaseKind::Ring, {buyItems, [](const Order& order) { return std::min(roomForItem(order), aWeek); }});
+    kinds.add(PurchaseKind::Ring,
+              {buyItems, [](const Order& order) { return std::min(roomForItem(order), ringsAtOnce); }});
     kinds.add(PurchaseKind::Takeaway, {takeAway, leftToTakeAway});
     kinds.add(PurchaseKind::Seeds, {.deed = buyItems, .most = roomForItem, .toMost = true});
 }

@@ -1,5 +1,7 @@
 #include "economy/rewards/Currencies.h"
 
+#include "engine/ui/Image.h"
+
 namespace {
 
 using Kind = RewardKind;
@@ -24,4 +26,10 @@ const Currency& currencyOf(RewardKind kind) {
     const auto found = std::ranges::find(currencies, kind, &Currency::kind);
     if (found == std::end(currencies)) throw std::invalid_argument("not a currency");
     return *found;
+}
+
+void showSign(Image& image, RewardKind kind) {
+    const Currency& currency = currencyOf(kind);
+    if (currency.icon >= 0) image.show("IconSprite", currency.icon);
+    else image.show("HouseIconSprite", currency.emblem);
 }

@@ -13,3 +13,5 @@ struct Currency {
 };
 
 const Currency& currencyOf(RewardKind kind);  // throws for what one can't pay with
+
+void showSign(class Image& image, RewardKind currency);  // what stands before an amount

@@ -17,6 +17,8 @@ enum class BackKey {
     JobList,
     JobDetail,
     Reward,
+    Counter,
+    Tickets,
     Purchase,
     Chooser,
     Card,

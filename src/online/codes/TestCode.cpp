@@ -6,7 +6,7 @@
 #include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
 #include "economy/MoneyControll.h"
-#include "economy/SanginControll.h"
+#include "economy/counters/CounterKind.h"
 #include "engine/base/Log.h"
 #include "engine/base/Random.h"
 #include "engine/platform/WallClock.h"
@@ -76,11 +76,7 @@ void rareCat(int which) {
     cat.Rank = dice().between(1, 6);
 }
 
-void openBreeding() {
-    constexpr int breeder = 24;
-    openPopup(Popup::Shop);
-    hub()._sangin->SanginWindowFirstSetting(breeder);
-}
+void openBreeding() { openCounter(CounterKind::Breeding); }
 
 // With the creature of which the player has most
 void postScores() {

@@ -76,7 +76,9 @@ isPlayerState& Stage::takePlayer() {
 }
 
 Ref<EmtyNPC> Stage::enter(Vec2 position) {
-    return add(templates().create("figures/EmtyNPC", ground()), position).get<EmtyNPC>();
+    auto& person = add(templates().create("figures/EmtyNPC", ground()), position).get<EmtyNPC>();
+    person.CollStop = true;  // whoever it is dressed as, it says only what the scene wants
+    return person;
 }
 
 Ref<Sprite> Stage::prop(std::string_view family, int number, Vec2 position) {

@@ -2,7 +2,6 @@
 
 #include "data/texts/TextSetting.h"
 #include "engine/scene/Binder.h"
-#include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
@@ -42,7 +41,7 @@ void RealUnivControll::welcomeFreshers() {
     const auto places = object().get<Place>().spots(first ? "NPCPos_3M" : "NPCPos_3M_2");
     for (std::size_t i = 0; i < NPC.size(); ++i) {
         NPC[i]->object().setWorldPosition(places.at(i));
-        NPC[i]->myCollider->touchable = true;
+        NPC[i]->setContact(true);
         if (first && (i == 0 || i == 3 || i == 5)) NPC[i]->AnimSetting(Stance::TurnedAway);
     }
 }

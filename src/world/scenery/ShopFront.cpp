@@ -67,6 +67,7 @@ void addShop(Object& shop, const Element& element) {
         Object& clerk = templates().create("figures/EmtyNPC", shop);
         clerk.setPosition(Pixel{140, 436}.cell());
         clerk.get<EmtyNPC>().CharacterSetting_nomal(static_cast<int>(element.number("clerk")));
+        clerk.get<EmtyNPC>().setContact(false);  // seen through the window
         clerk.show();
     }
 

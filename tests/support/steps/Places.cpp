@@ -79,8 +79,9 @@ Path wayTo(Cell goal) {
     return shortest;
 }
 
-// A tap on furniture, a signpost or a house leads somewhere else.
+// A tap on furniture, a signpost or a house leads somewhere else, and one near somebody leads to a talk.
 bool leadsAway(Cell cell) {
+    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC)) return true;
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
         const Object& thing = one->object();
         return (thing.component<GridControll>() || thing.component<WayIn>()) &&

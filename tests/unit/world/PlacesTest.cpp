@@ -13,6 +13,9 @@
 #include "engine/world/WorldTags.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
+#include "hub/floor/Things.h"
+#include "npc/EmtyNPC.h"
+#include "npc/TownLooks.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -44,7 +47,14 @@ void visitShown(const Object& object, const Visit& visit) {
 
 bool isStart(const Object& spot) { return spot.name.starts_with("Start") || spot.name == "Pos_Work"; }
 
-// What one meets in a part of a place: whoever starts there gets to all its spots and zones, and stands in none.
+// Visitors belong to the gate, and Uncle Bo has a zone: met as people, they would open the wrong counter.
+bool hasRole(const EmtyNPC& person) {
+    const bool shop = person.DummyNPCNum >= Shopkeeper::Lottery && person.DummyNPCNum <= Shopkeeper::Cafe;
+    return shop || person.NPCNum >= Friend::Nora || person.InstNPCNum >= 0;
+}
+
+// What one meets in a part of a place: whoever starts there gets to all its spots, zones and people, and stands in
+// none.
 void checkGround(const Object& part, Vec2 start) {
     std::vector<const Collider*> zones;
     std::vector<const Object*> spots;
@@ -53,6 +63,10 @@ void checkGround(const Object& part, Vec2 start) {
         if (auto* zone = one.component<Collider>();
             zone && zone->trigger && zone->touchable && one.layer == Layer::Default)
             zones.push_back(zone);
+        if (auto* person = one.component<EmtyNPC>(); person && person->myCollider->touchable && !person->CollStop) {
+            EXPECT_TRUE(hasRole(*person)) << one.path() << " has nothing to say: it should be mute";
+            zones.push_back(person->myCollider.get());
+        }
     });
     const auto ground = groundAround(Cell::at(start));
     for (const Object* spot : spots) {
@@ -67,7 +81,8 @@ void checkGround(const Object& part, Vec2 start) {
         EXPECT_TRUE(std::ranges::any_of(
             ground,
             [&](auto& cell) { return zone->area().overlaps({{float(cell.first), float(cell.second)}, {}, 0.4f}); }))
-            << "nobody gets to the zone at " << zone->area().middle.x << " " << zone->area().middle.y;
+            << "nobody gets to " << zone->object().name << " at " << zone->area().middle.x << " "
+            << zone->area().middle.y;
 }
 
 Vec2 startOf(const Place& place) {

@@ -1,0 +1,163 @@
+#include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/PurchaseDialog.h"
+#include "economy/counters/Counters.h"
+#include "economy/counters/SanginControll.h"
+#include "economy/counters/WeeklyLimits.h"
+#include "economy/purchases/Wares.h"
+#include "engine/base/Format.h"
+#include "engine/base/NotBuilt.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bag.h"
+#include "npc/TownLooks.h"
+#include "university/ClickControll.h"
+#include "world/places/RealUnivControll.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Travel.h"
+
+namespace {
+
+// What a counter sells, and on which terms
+struct Shelf {
+    PurchaseKind purchase;
+    std::vector<int> goods;
+    int (*left)() = nullptr;  // of this week's ten
+
+    bool holdsFood() const { return purchase == PurchaseKind::Takeaway || purchase == PurchaseKind::CanteenMeal; }
+};
+
+constexpr Price anyMeal = Price::money(10'000);
+constexpr int firstTraining = 10, longestTraining = 100;  // seconds
+constexpr int largestMeal = 10;                           // portions
+
+Refusal whyNotBuy(const Shelf& shelf, const Order& order) {
+    if (const Refusal lacking = whyNotPay(order.price)) return lacking;
+    if (shelf.left && shelf.left() < 1) return format("{0}\n({1})", T::S(638), T::S(637));
+    if (order.kind == PurchaseKind::Takeaway && foodRoom() < 1) return format("{0} : {1}", T::W(28), T::S(1058));
+    if (order.kind == PurchaseKind::Ring && itemCount(order.uid) >= mostOfOneThing) return T::S(3);
+    return {};
+}
+
+std::string boughtThisWeek(int left) { return format("{0} ({1}/{2})", T::W(525), soldInAWeek - left, soldInAWeek); }
+
+Ware wareOf(const Shelf& shelf, int uid) {
+    Ware ware = shelf.holdsFood() ? foodWare(uid, anyMeal) : itemWare(uid);
+    if (shelf.purchase == PurchaseKind::CanteenMeal) ware.note = T::W(565);
+    if (shelf.left) ware.count = boughtThisWeek(shelf.left());
+    ware.rests = shelf.left && shelf.left() < 1;
+
+    Order order = orderOf(shelf.purchase, uid, ware);
+    if (shelf.purchase == PurchaseKind::Training) order.quantity = firstTraining;
+    order.after = [] { hub()._sangin->refresh(); };
+    ware.buy = [shelf, order] {
+        if (!refused(whyNotBuy(shelf, order))) askToBuy(order);
+    };
+    return ware;
+}
+
+auto sells(Shelf shelf) {
+    return [shelf] {
+        Wares wares;
+        for (int uid : shelf.goods) wares.push_back(wareOf(shelf, uid));
+        return wares;
+    };
+}
+
+auto says(int sentence) {
+    return [=] { return T::S(sentence); };
+}
+
+auto says(int first, int second) {
+    return [=] { return T::S(first) + "\n\n" + T::S(second); };
+}
+
+// Dandelburger shouts its name, the café hardly gets it out.
+auto welcomes(int shop, const char* how) {
+    return [=] { return fill(T::S(856), {{"name", T::W(shop)}}) + how + "\n\n" + T::S(857); };
+}
+
+bool buyAtCornerShop(const Order& order) {
+    change(saved().Settingdata).Save_TodayCSVBuyEx += order.quantity;
+    return buyItems(order);
+}
+
+bool train(const Order& order) {
+    CharacterData& player = change(saved().Characterdata);
+    (order.uid == Item::GymTime ? player.GymEx : player.StudyEx) += order.quantity;
+    hub()._sangin->Btn_Exit();
+    hub()._click->ClickerFirstSetting(order.uid, order.quantity);
+    return true;
+}
+
+bool haveLunch(const Order& order) {
+    hub()._sangin->Btn_Exit();
+    hub().MM->_univ20000->HallFirstSetting(order.uid, order.quantity);
+    return true;
+}
+
+void Btn_Mystery(int cave) {
+    if (std::ranges::none_of(Attack_num, itemCount)) return toast(T::S(853) + "\n" + T::S(854));
+    hub().travel->Btn_Go30004Road_dungeon(cave);
+    hub()._sangin->Btn_Exit();
+}
+
+Wares caves() {
+    constexpr int mushling = 84, snowman = 3, zombie = 2;  // among the creatures' pictures
+    const std::pair<int, std::string> owners[]{{mushling, T::W(524)},
+                                               {Item::SpaceJelly, TextSetting::Txt_Item_Lang.at(Item::SpaceJelly)},
+                                               {snowman, shopkeeperName(Shopkeeper::Snowman)},
+                                               {zombie, shopkeeperName(Shopkeeper::Zombie)}};
+    Wares doors;
+    for (int cave = 0; const auto& [picture, name] : owners)
+        doors.push_back({.picture = {{{"Animations/Creature", picture}}},
+                         .name = format("{0} :\n{1}", T::W(523), name),
+                         .label = T::W(304),
+                         .buy = [cave = cave++] { Btn_Mystery(cave); }});
+    return doors;
+}
+
+// The two claw machines of the arcade
+Counter boxes(PurchaseKind purchase, int box, const char* machine) {
+    const auto anyLeft = [] { return boxesLeft() > 0; };
+    return {.title = 433,
+            .clerk = Counter::Thing{machine},
+            .talk = says(641),
+            .wares = sells({purchase, {box}, boxesLeft}),
+            .tabs = {{CounterKind::CreatureBox, 1200, anyLeft}, {CounterKind::DeluxeCreatureBox, 1201, anyLeft}},
+            .select = [] { NOT_BUILT(); }};  // tells the odds of this box, and needs a main button
+}
+
+}  // namespace
+
+void addTownCounters(ControllCenter& hub) {
+    using enum CounterKind;
+    using Keeper = Counter::Keeper;
+    using Thing = Counter::Thing;
+    auto& kinds = hub._sangin->kinds;
+    kinds.add(CornerShop,
+              {442, Keeper{Shopkeeper::CornerShop}, says(616, 857),
+               sells({PurchaseKind::CornerShop, {Item::PetTreat, Item::Egg, Item::Honey}, leftAtCornerShop})});
+    kinds.add(Lottery, {441, Keeper{Shopkeeper::Lottery}, says(640),
+                        sells({PurchaseKind::Lottery, {Item::ScratchCard}, scratchCardsLeft})});
+    kinds.add(CreatureBox, boxes(PurchaseKind::CreatureBox, Item::CreatureBox, "shop/claw-machine: cloth berry cream"));
+    kinds.add(DeluxeCreatureBox, boxes(PurchaseKind::DeluxeCreatureBox, Item::DeluxeCreatureBox,
+                                       "shop/claw-machine: cloth dandelion cream"));
+    kinds.add(Gym, {451, Keeper{Shopkeeper::Gym}, says(655, 656), sells({PurchaseKind::Training, {Item::GymTime}})});
+    kinds.add(StudyCafe, {449, Thing{"shop/study-booth: cloth wood cream"}, says(657, 656),
+                          sells({PurchaseKind::Training, {Item::StudyTime}})});
+    kinds.add(Jeweller, {448, Keeper{Shopkeeper::Jeweller}, says(678),
+                         sells({PurchaseKind::Ring, {ring_num.begin(), ring_num.end()}})});
+    kinds.add(FastFood, {526, Keeper{Shopkeeper::FastFood}, welcomes(526, "!"),
+                         sells({PurchaseKind::Takeaway, {25}, leftAtCornerShop})});
+    kinds.add(Cafe, {47, Keeper{Shopkeeper::Cafe}, welcomes(47, "........"),
+                     sells({PurchaseKind::Takeaway, {12, 13}, leftAtCornerShop})});
+    kinds.add(Canteen, {267, Thing{"icons/cloche"}, says(1145), sells({PurchaseKind::CanteenMeal, {0, 23, 5}})});
+    kinds.add(Caves, {-1, Keeper{Shopkeeper::Ghost}, says(852), caves});
+
+    auto& purchases = hub.purchase->kinds;
+    purchases.add(PurchaseKind::CornerShop, {buyAtCornerShop, [](const Order&) { return leftAtCornerShop(); }});
+    purchases.add(PurchaseKind::Training, {train, [](const Order&) { return longestTraining; }});
+    purchases.add(PurchaseKind::CanteenMeal, {haveLunch, [](const Order&) { return largestMeal; }});
+}
