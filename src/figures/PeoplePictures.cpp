@@ -35,10 +35,10 @@ PictureHandle personPicture(const Look& look) {
                             [look] { return people().person(look); });
 }
 
-PictureHandle petPicture(const PetLook& look) {
-    return pictures().drawn(
-        fmt::format("pet {} {} {} {} {} {}", look.head, look.body, look.leg, look.wing, look.tail, look.accessory),
-        [look] { return pets().pet(look); });
+PictureHandle petPicture(const PetLook& look, int frame) {
+    return pictures().drawn(fmt::format("pet {} {} {} {} {} {} {}", look.head, look.body, look.leg, look.wing,
+                                        look.tail, look.accessory, frame),
+                            [look, frame] { return pets().pet(look, pets().poses().at(frame)); });
 }
 
 PictureHandle headPicture(const Look& look) {

@@ -13,7 +13,7 @@ const PetDrawing& pets();
 const BirdDrawing& birds();
 
 PictureHandle personPicture(const Look& look);
-PictureHandle petPicture(const PetLook& look);
+PictureHandle petPicture(const PetLook& look, int frame = 0);  // of its animations
 PictureHandle headPicture(const Look& look);
 PictureHandle handPicture(int skin);
 

@@ -7,7 +7,6 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
-#include "pets/Patrol2.h"
 #include "pets/PetGroups.h"
 #include "world/player/isPlayerPet.h"
 #include "world/travel/MapManager.h"
@@ -28,18 +27,6 @@ isPlayerPet* figureOf(const std::string& key) {
     return nullptr;
 }
 
-// Whoever played with it goes their own way again.
-void letOut(isPlayerPet& figure) {
-    auto& playing = hub().PlayPet;
-    if (figure._patrol && std::ranges::find(playing, figure._patrol) != playing.end())
-        for (Ref<Patrol2>& slot : playing)
-            if (const Ref<Patrol2> pet = std::exchange(slot, {})) {
-                pet->StopMotion();
-                pet->FirstMovintSetting();
-            }
-    figure.object().destroy();
-}
-
 Vec2 somewhereAtHome() {
     const std::string_view name = dice().oneOf({"BedPos", "BasinPos", "PetFoodPos", "DeskPos", "Start_Room"});
     const std::vector<Vec2> spots = hub().MM->home->spots(name);
@@ -49,7 +36,6 @@ Vec2 somewhereAtHome() {
 
 void letIn(const std::string& key) {
     Object& figure = hub().MM->NowRoom_->object().add("Pet");
-    figure.tag = "Pet";
     figure.setWorldPosition(somewhereAtHome());
     hub().Player_isPet.emplace_back(figure.add<isPlayerPet>())->PetFirstSetting(key);
 }
@@ -70,7 +56,7 @@ void HomePets::PlayerPetSetting() {
     PetGroups::forgetMissing();
     const auto& along = PetGroups::along(PetGroup::Home);
     for (const auto& figure : hub().Player_isPet)
-        if (figure && !PetGroups::holds(PetGroup::Home, figure->Pet_Key)) letOut(*figure);
+        if (figure && !PetGroups::holds(PetGroup::Home, figure->Pet_Key)) figure->object().destroy();
     std::erase(hub().Player_isPet, Ref<isPlayerPet>());
     for (auto key = along.rbegin(); key != along.rend(); ++key)
         if (!figureOf(*key)) letIn(*key);
@@ -79,5 +65,5 @@ void HomePets::PlayerPetSetting() {
 }
 
 void HomePets::PetCostumeResetting(const std::string& pet) {
-    if (isPlayerPet* figure = figureOf(pet)) figure->PetAccSetting(PetList::PetDataDic[pet].Acc);
+    if (isPlayerPet* figure = figureOf(pet)) figure->PetFirstSetting(pet);
 }

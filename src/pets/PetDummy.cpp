@@ -1,22 +1,151 @@
 #include "pets/PetDummy.h"
 
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "engine/scene/Object.h"
+#include "engine/base/Format.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
-#include "figures/PeoplePictures.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
+#include "quests/Quests.h"
+#include "world/player/isPlayerState.h"
 
-void PetDummy::configure(const Element& element) { kind = static_cast<int>(element.number("kind")); }
+namespace {
+
+constexpr int strollReach = 3;
+constexpr float strayPace = 0.84f, puppetPace = 2.1f;
+
+// A stray by its love, a row for every twenty
+struct Trust {
+    PetIdle pose;
+    int sentence;
+};
+constexpr Trust trust[]{{PetIdle::Crouches, 617},
+                        {PetIdle::Sits, 618},
+                        {PetIdle::LiesOnItsBack, 619},
+                        {PetIdle::Begs, 620},
+                        {PetIdle::Plays, 621}};
+
+void remark(std::string text) { bubble(Bubble::Outdoors, Icon::Paws, std::move(text)); }
+bool isPlayer(const Collider& other) { return other.object().tag == "Player"; }
+
+}  // namespace
+
+void PetDummy::configure(const Element& element) {
+    kind = static_cast<int>(element.number("kind"));
+    idle = PetIdle{static_cast<int>(element.number("idle"))};
+    role = element.has("stray") ? Role::Stray : element.has("strolls") ? Role::Strolls : Role::OnShow;
+}
 
 void PetDummy::created() {
-    picture = object().add<Sprite>();
-    picture->ground = 108;
     if (!TextSetting::QpetInfo.empty()) PetFirstSetting(kind);
+    pose(idle);
+    if (role != Role::Stray) return;
+    walker->speed = strayPace;
+    Collider& feet = addFeet();
+    feet.trigger = true;
+    feet.size = {1.6f, 1.6f};  // it stops for whoever comes to the next cell
 }
 
-void PetDummy::PetFirstSetting(int next) {
-    const QpetTableData& pet = TextSetting::QpetInfo.at(next);
-    PetJustSetting({pet.Head, pet.Body, pet.Leg, pet.Wing, pet.Tail});
+void PetDummy::PetFirstSetting(int species) {
+    const auto& strays = TextSetting::QpetInfo2;
+    if (const auto row = std::ranges::find(strays, species, &Qpet2TableData::Realuid); row != strays.end())
+        QpetUID = row->uid;
+    EmotionOff();
+    wearSpecies(species);
 }
 
-void PetDummy::PetJustSetting(const PetLook& look) { picture->show(petPicture(look)); }
+void PetDummy::shown() {
+    isEat = false;
+    if (role != Role::OnShow) FirstMovintSetting();
+}
+
+void PetDummy::hidden() { letPlayerGo(); }
+
+void PetDummy::FirstMovintSetting() {
+    if (!object().shown()) return;
+    StopMotion();
+    start(stroll());
+}
+
+void PetDummy::StopMotion() {
+    object().stopRoutines();
+    walker->stop();
+    pose(PetIdle::Stands);
+    EmotionOff();
+    Img_item->object().hide();
+}
+
+Routine PetDummy::stroll() {
+    for (;;) {
+        co_await seconds(0.1);
+        if (!haunt) haunt = walker->cell();
+        co_await walker->walk(strollAround(*haunt, strollReach));
+        pose(PetIdle::Stands);
+    }
+}
+
+void PetDummy::FirstOneMovintSetting(int x, int y) {
+    if (!object().shown()) return;
+    StopMotion();
+    walker->standOnCell();
+    start(MovePath_oneMove({x, y}));
+}
+
+Routine PetDummy::MovePath_oneMove(Cell target) {
+    co_await seconds(0.1);
+    walker->speed = puppetPace;
+    if (co_await walker->walk(findPath(walker->cell(), target, animalWays))) pose(PetIdle::Stands);
+}
+
+void PetDummy::contactBegan(Collider& other) {
+    if (!isPlayer(other) || isEat) return;
+    birdSays(T::S(622));
+    hub().Player_isMe->ColObj = object();
+    StopMotion();
+    const Trust& shown = trust[std::clamp(saved().Questdata.QpetLove.at(QpetUID) / 20, 0, 4)];
+    pose(shown.pose);
+    remark(T::S(shown.sentence));
+}
+
+void PetDummy::contactEnded(Collider& other) {
+    if (!isPlayer(other)) return;
+    letPlayerGo();
+    if (!isEat) FirstMovintSetting();
+}
+
+void PetDummy::letPlayerGo() {
+    if (role == Role::Stray && hub().Player_isMe && hub().Player_isMe->ColObj == Ref(object()))
+        hub().Player_isMe->ColObj = nullptr;
+}
+
+// The treat and the love are booked together: the player needn't stay to watch.
+void PetDummy::GoEatMotion(int treat) {
+    QuestData& strays = change(saved().Questdata);
+    strays.QpetEat.at(QpetUID) = true;
+    strays.QpetLove.at(QpetUID) += treat == Item::SpecialPetTreat ? 5 : 1;
+    hub().quests->QuestCheck_Side();
+    StopMotion();
+    isEat = true;
+    start(EatMotion(treat));
+}
+
+Routine PetDummy::EatMotion(int treat) {
+    const int fullBowl = treat == Item::SpecialPetTreat ? 45 : 16;
+    remark(fill(T::S(623), {{"item", T::W(58)}}));
+    anim->DownSpeed = -1;
+    Img_item->object().show();
+    for (int bites = 0; bites < 3; ++bites) {
+        Img_item->show("ItemSprite2", fullBowl + bites);
+        co_await seconds(1);
+    }
+    Img_item->object().hide();
+    restInAnyPose();
+    EmotionSetting(Feeling::Pleased);
+    co_await seconds(4);
+    sfx(Sfx::Pop);
+    remark(T::S(624));
+    object().hide();
+}

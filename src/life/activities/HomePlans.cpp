@@ -55,8 +55,7 @@ Choice withAPet() {
     if (hub().Player_isPet.empty()) return {};
     const Ref<isPlayerPet> pet = dice().oneOf(hub().Player_isPet);
     if (!pet || pet->Pet_Key.empty() || !pet->_patrol) return {};
-    const Patrol2& life = *pet->_patrol;
-    if (life._nowEat || life._nowPlay || std::ranges::count(hub().PlayPet, pet->_patrol) > 0) return {};
+    if (!pet->_patrol->hasTimeForPlayer()) return {};
     return HomePlan{.pastime = WithAPet, .where = Cell::at(pet->object().worldPosition()), .pet = pet};
 }
 

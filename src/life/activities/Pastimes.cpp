@@ -159,7 +159,7 @@ Outcome playing(isPlayerPet& pet) {
     pet.EmotionOff();
     takeUp(Icon::HappyFace, game == Photo ? Stance::Stands : Stance::Busy);
     if (game == Photo) player().ToolSetting(Item::Smartphone);
-    pet._patrol->MotionChange(std::array{2, 1, 4}[game], game == Petting);
+    pet._patrol->MotionChange(std::array{PetIdle::LiesOnItsBack, PetIdle::Sits, PetIdle::Plays}[game], game == Petting);
     return [key = pet.Pet_Key, name = record ? record->Name : ""] {
         if (PetData* loved = change(PetList::PetDataDic).find(key)) ++loved->Love;
         restoreFun();

@@ -46,7 +46,7 @@ void Park_10002::letStroll(const std::string& pet) {
 void Park_10002::PetSetting() {
     const BrideData& bred = saved().BrideData;
     _pet->object().setShown(bred.Week == 0);
-    if (bred.Week == 0) _pet->PetJustSetting({bred.Head, bred.Body, bred.Leg, bred.Wing, bred.Tail});
+    if (bred.Week == 0) _pet->wear({bred.Head, bred.Body, bred.Leg, bred.Wing, bred.Tail});
 }
 
 void Park_10002::RankingPetSetting() {
@@ -59,7 +59,7 @@ void Park_10002::RankingPetSetting() {
         NPC_Ranker[i]->object().setShown(i < winners.size());
         if (i >= winners.size()) continue;
         const RankingEntry& winner = winners[i];
-        rankingPets[i]->PetJustSetting(lookOf(*winner.Pet));
+        rankingPets[i]->wear(lookOf(*winner.Pet));
         NPC_Ranker[i]->CharacterSetting_Ranker(winner.Hair, winner.Costume, winner.Acc, winner.UserName);
     }
 }

@@ -4,24 +4,14 @@
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Scene.h"
-#include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
 
 void isBird_Action::bind(Binder& b) {
-    b("picture", picture);
-    walker = object().add<Walker>();
+    BirdFigure::bind(b);
     walker->offset = {0, 2.2f};
     walker->speed = 5;
-    walker->onStep = [this](Vec2 way) {
-        posed = 0;
-        anim->vAxisRaw = way.x == 0 && way.y > 0 ? 1 : -1;
-        anim->DownSpeed = 0;
-        if (way.x != 0) object().setScale({way.x > 0 ? -1.f : 1.f, 1});
-    };
-    anim = object().add<Animator>();
-    anim->show = [this](int next) { show(next); };
-    anim->play(AnimationSet::named("bird"));
+    walker->onCell = [this](int) { posed = 0; };
     rest();
     BirdCosSetting(true);
 }
@@ -33,17 +23,10 @@ void isBird_Action::BirdCosSetting(bool manual) {
         worn = owned[dice().below(static_cast<int>(owned.size()))];
         save(saved().Characterdata);
     }
-    for (int i = 0; i < BirdDrawing::frames; ++i)
-        frames[i] = pictures().get("Animations/Bird", worn * BirdDrawing::frames + i);
-    show(frame);
+    wear(worn);
 }
 
 std::vector<PictureHandle> isBird_Action::AnimImgList() const { return {frames.begin() + 1, frames.begin() + 5}; }
-
-void isBird_Action::show(int next) {
-    frame = next;
-    picture->show(frames[frame]);
-}
 
 void isBird_Action::rest() {
     anim->vAxisRaw = -1;

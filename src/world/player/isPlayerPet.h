@@ -2,24 +2,22 @@
 
 #include <string>
 
-#include "engine/base/NotBuilt.h"
-#include "engine/scene/Component.h"
-#include "figures/Feeling.h"
+#include "figures/PetFigure.h"
 
-// A pet that walks with the player.
-class isPlayerPet : public Component {
+// A pet of the player's that walks at home or in the park. Some kinds earn money while there is food in the bowl.
+class isPlayerPet : public PetFigure {
    public:
     std::string Pet_Key;
-    int Pet_Num = 0, Pet_Rank = 0;
     bool NoEat = false;  // away from home its walks lead to no bowl
     Ref<class Patrol2> _patrol;
 
-    void PetFirstSetting(const std::string& key) {
-        Pet_Key = key;
-        NOT_BUILT();  // its picture, its number and rank, and its walks
-    }
-    void PetAccSetting(int accessory) { NOT_BUILT(); }
-    void EmotionSetting(Feeling feeling) { NOT_BUILT(); }
-    void EmotionOff() { NOT_BUILT(); }
-    void PoolSetting(bool swims) { NOT_BUILT(); }
+    // It looks as its record says. The first time, its walks and its earnings begin.
+    void PetFirstSetting(const std::string& key);
+
+   private:
+    void InvokeSecPet();
+
+    int sec = 1;  // towards its next earning; the first second counts at once
 };
+
+int earningsOfPet(int species, int rank);  // every ten seconds

@@ -152,6 +152,7 @@ TEST_F(FiguresTest, TownspeopleWalkToTheirSeatsAndAreMetOnArrivalOnly) {
     EXPECT_EQ(timo.object().position(), (Vec2{2, 6}));
     EXPECT_EQ(nora.anim->DownSpeed, 20);
 
+    nora.setContact(true);
     player().object().setPosition({-1, 6});
     tapCell(4, 6);  // past both of them
     run(2);

@@ -1,0 +1,23 @@
+#include "pets/walking/isDog_Action.h"
+
+#include "data/texts/TextSetting.h"
+#include "engine/scene/Templates.h"
+
+void isDog_Action::configure(const Element& element) { kind = static_cast<int>(element.number("kind")); }
+
+void isDog_Action::created() {
+    walker->speed = 1;
+    if (!TextSetting::QpetInfo.empty()) wearSpecies(kind);
+}
+
+Routine isDog_Action::MainLoop() {
+    constexpr int reach = 6;
+    pose(PetIdle::Stands);
+    for (;;) {
+        co_await seconds(0.02);
+        if (!haunt) haunt = walker->cell();
+        if (!co_await walker->walk(strollAround(*haunt, reach))) continue;
+        restInAnyPose(PetIdle::Begs);
+        co_await seconds(10);
+    }
+}
