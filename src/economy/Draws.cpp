@@ -67,7 +67,7 @@ int GetRandomAlpaca2() {
         {{12, 17'000}, {{56, 59}, 17'000}, {{60, 65}, 1214}, {66, 1212}, {{81, 84}, 1000}, {{74, 78}, 500}, {73, 4}});
 }
 
-int GetRandomAlpaca4() { return fromBox({{{60, 66}, 8250}, {{74, 78}, 8250}, {67, 1000}}); }
+int GetRandomAlpaca4() { return dice().below(100) == 0 ? Item::GoldenAlpaca : dice().oneOf(BoxRewardIds); }
 
 int GetRandomAlpaca_Promo() {
     return fromBox({{{60, 66}, 10'000}, {19, 4833}, {{74, 78}, 4833}, {67, 500}, {73, 500}, {60, 2}});

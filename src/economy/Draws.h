@@ -7,10 +7,14 @@
 #include <cstdint>
 #include <span>
 
+#include "data/tables/Ids.h"
 #include "hub/floor/Rewards.h"
 
 RewardKind DrawPrize();                                                           // of a scratch card, or its blank
 std::array<std::int64_t, 5> DistributeFromFixedFirstPrize(std::int64_t jackpot);  // the first prize first
+
+// What the surprise box holds, but for the Golden Alpaca of one box in a hundred
+inline constexpr auto BoxRewardIds = ids<12>({{60, 66}, {74, 78}});
 
 // Creatures
 int GetRandomAlpaca();        // of the creature box

@@ -1,6 +1,5 @@
 #include "economy/DressMallSetting.h"
 #include "economy/ItemAcquireFx.h"
-#include "economy/ItemEnhance.h"
 #include "economy/ItemGet.h"
 #include "economy/MoneyControll.h"
 #include "economy/Pantry.h"
@@ -32,7 +31,6 @@ void registerEconomy(ControllCenter& hub) {
     hub.pantry = hub.manager<Pantry>();
     hub.flyingIcons = hub.manager<ItemAcquireFx>();
     hub.dressMall = hub.manager<DressMallSetting>();
-    hub.itemEnhance = hub.manager<ItemEnhance>();
     addTownCounters(hub);
     addMemoryCounter(hub);
     addWares(*hub.purchase);

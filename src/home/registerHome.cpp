@@ -3,18 +3,16 @@
 #include "home/GridControll.h"
 #include "home/HomePets.h"
 #include "home/InfoControll.h"
-#include "home/NewCosInven.h"
 #include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
 #include "home/RoomGuests.h"
+#include "home/bag/registerBag.h"
 #include "home/furniture/FurShopControll.h"
 #include "home/furniture/GemTree.h"
 #include "home/furniture/PetBowl.h"
 #include "home/furniture/RealE.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "hub/hud/HeadUpButtons.h"
-#include "ui/dialogs/BackButtonHandler.h"
 
 void registerHome(ControllCenter& hub) {
     templates().component<RoomControll>();
@@ -29,11 +27,7 @@ void registerHome(ControllCenter& hub) {
 
     hub.outfit = hub.manager<PlayerOutfit>();
     hub.pets = hub.manager<HomePets>();
-    hub.inventory = hub.emptyWindow<NewCosInven>();
-    hub.backKey->states.add(BackKey::Inventory, [&hub] {
-        hub.buttons->Btn_NewInvenOpen(0);
-        hub.inventory->Panel_Exit();
-    });
-    hub.Info = hub.manager<InfoControll>();
+    registerBag(hub);
+    registerInfo(hub);
     hub.guests = hub.manager<RoomGuests>();
 }

@@ -28,14 +28,13 @@ NoticeDialog::Code present(int gems, int stars, int costumeTickets, int petTicke
 bool namePlayer(const std::string& name) {
     saved().Characterdata.Me_Name = name;
     save(saved().Characterdata);
-    hub().Info->NameSetting();
+    if (hub().Info) hub().Info->NameSetting();
     return true;
 }
 
 bool namePet(const std::string& name) {
     NewCosInven& bag = *hub().inventory;
-    const std::string key = bag.PetNameEditTargetKey.empty() ? bag.NowGetNum_pet : bag.PetNameEditTargetKey;
-    PetData* pet = PetList::PetDataDic.find(key);
+    PetData* pet = PetList::PetDataDic.find(bag.NowGetNum_pet);
     if (!pet) return false;
     if (std::ranges::any_of(PetList::PetDataDic, [&](auto& other) { return other.second.Name == name; })) {
         tell(fill(T::S(4), {{"item", T::W(36)}}));
@@ -43,7 +42,7 @@ bool namePet(const std::string& name) {
     }
     pet->Name = name;
     save(PetList::PetDataDic);
-    bag.RefreshPetNameOnly(key);
+    bag.refresh();
     return true;
 }
 

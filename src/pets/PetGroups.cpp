@@ -92,11 +92,6 @@ void PetGroups::remove(PetGroup group, const std::string& pet) {
     if (std::erase(GetCurrentList(group), std::string(pet)) > 0) SaveCurrentListToPreset(group);
 }
 
-void PetGroups::removeAll(PetGroup group) {
-    GetCurrentList(group).clear();
-    SaveCurrentListToPreset(group);
-}
-
 void PetGroups::removeEverywhere(const std::string& pet) {
     const std::string code = pet;  // it may be an entry of these lists
     for (PetGroup group : petGroups) remove(group, code);

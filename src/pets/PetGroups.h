@@ -26,7 +26,6 @@ class PetGroups {
 
     static Refusal whyNotLeaveHome(const std::string& pet);  // before it is removed from that group in any way
     static void remove(PetGroup group, const std::string& pet);
-    static void removeAll(PetGroup group);
     static void removeEverywhere(const std::string& pet);  // from the three groups; other presets keep it
     static void forget(const std::string& pet);            // from all presets, too
 

@@ -5,12 +5,16 @@
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
+#include "engine/base/Format.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "home/InfoControll.h"
+#include "home/NewCosInven.h"
 #include "hub/ControllCenter.h"
+#include "hub/Guide.h"
 #include "quests/QuestControll.h"
+#include "ui/scenes/CStringAni.h"
 
 namespace {
 
@@ -24,7 +28,7 @@ struct Hint {
 
 template <int page>
 void turnInfo() {
-    hub().Info->MenuSetting(page);
+    if (hub().Info) hub().Info->MenuSetting(page);
 }
 template <int page>
 void turnQuests() {
@@ -55,7 +59,25 @@ constexpr Hint hints[]{
     {quests, 7, nullptr, 0, 0, turnQuests<0>},
 };
 
+// The lines may name what the player is crazy about.
+void explain(int guide, int firstLine, int lastLine) {
+    constexpr std::array MyboomTextNum{323, 324, 325, 326, 327, 365, 366, 367, 368, 369};
+    const std::string crazyAbout = T::W(MyboomTextNum.at(saved().Characterdata.Me_Myboom));
+    CStringAni::Lines lines;
+    for (int line = firstLine; line <= lastLine; ++line) lines.push_back(format(T::S(line), crazyAbout));
+    hub().CString_->CstringTextSetting_Tuto(std::move(lines), guide);
+}
+
 }  // namespace
+
+bool explainScreen(Event event, int number) {
+    if (CStringAni::NowTuto) return false;
+    const TutorialData& seen = saved().Tutodata;
+    if (event == Event::InventoryOpened && number == NewCosInven::CostumePanel && !seen.ShortTuto_Cos)
+        explain(outfits, 395, 401);
+    if (event == Event::InfoOpened && !seen.ShortTuto_Info) explain(info, 402, 409);
+    return false;
+}
 
 void showHint(Object& button, int guide, int line) {
     if (line == 0) button.hide();

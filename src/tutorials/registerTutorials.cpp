@@ -7,6 +7,7 @@
 #include "tutorials/FeatureTutorials.h"
 #include "tutorials/HomeLessons.h"
 #include "tutorials/HometownPlaces.h"
+#include "tutorials/ScreenGuides.h"
 #include "tutorials/Tutorial0.h"
 #include "tutorials/Tutorial2.h"
 #include "ui/scenes/Stage.h"
@@ -35,13 +36,16 @@ void addFeatureTutorials(Stage& stage, Ref<FeatureTutorials> tutorials) {
     stage.after(68, [tutorials] { tutorials->Tuto_club2(); });
 }
 
-// Steps that are taken in passing: the reward for the first grades was seen; a potion was drunk.
+// Steps that are taken in passing: the reward for the first grades was seen; a potion was drunk; a piece got
+// one more rank.
 bool noteProgress(Event event, int number) {
     constexpr int drinkPotion = 2;
     const auto& grades = saved().Tutodata.Tuto11_GradeGet;
     if (event == Event::RewardClosed && grades[0]) change(saved().Tutodata).Tuto11_GradeGet[1] = true;
     if (event == Event::ItemUsed && contains(Potion_num, number) && saved().Questdata.TutoQuest_3_Step == drinkPotion)
         ++change(saved().Questdata).TutoQuest_3_EX;
+    if (event == Event::Enhanced && saved().Questdata.TutoQuest_4_Step == number)
+        ++change(saved().Questdata).TutoQuest_4_EX;
     return false;
 }
 
@@ -53,6 +57,7 @@ void registerTutorials(ControllCenter& hub) {
     hub.guide->listen(*hub.tutorials,
                       [guide = hub.tutorials](Event event, int) { return event == Event::Started && guide->resume(); });
     hub.guide->listen(*hub.tutorials, noteProgress);
+    hub.guide->listen(*hub.tutorials, explainScreen);
     listenToHomeLessons(*hub.tutorials);
     hub.MM->behaviour("30001_Home", &MapManager::_Myhome);
     addFeatureTutorials(*hub.stage, hub.tutorials);

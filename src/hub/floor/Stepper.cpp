@@ -13,9 +13,9 @@ void Stepper::bind(Binder& b) {
     b("Btn_EXPlus", &Stepper::Btn_EXPlus);
     b("Btn_EXPlusMAX", [this] { raise(10); });
     b("Btn_EXPlusMAXMAX", &Stepper::Btn_EXPlusMAXMAX);
-    b("Btn_EXMinus", [this] { step(quantity - 1); });
-    b("Btn_EXMinusMAX", [this] { step(quantity - 10); });
-    b("Btn_EXMinusMAXMAX", [this] { step(1); });
+    b("Btn_EXMinus", [this] { lower(quantity - 1); });
+    b("Btn_EXMinusMAX", [this] { lower(quantity - 10); });
+    b("Btn_EXMinusMAXMAX", [this] { lower(0); });
 }
 
 void Stepper::begin(Range next, int first) {
@@ -34,6 +34,12 @@ void Stepper::Btn_EXPlusMAXMAX() { step(range.most, quantity >= range.most); }
 void Stepper::raise(int by) {
     const int wanted = quantity + by;
     step(std::min(wanted, range.most), range.warnsAtMost ? wanted >= range.most : wanted > range.most);
+}
+
+void Stepper::lower(int to) {
+    if (to >= 1 || !range.belowOne) return step(to);
+    refuse(T::S(*range.belowOne));
+    set(1);
 }
 
 void Stepper::step(int next, bool atLimit) {

@@ -16,6 +16,7 @@ class Stepper : public Component {
         bool warnsAtMost = true;            // already on reaching it, not only when a step would pass it
         std::optional<int> mostByOne = {};  // where +1 stops sooner than +10
         std::string unit = {};              // behind the quantity
+        std::optional<int> belowOne = {};   // the sentence for those who try to go lower
     };
     void begin(Range range, int first = 1);
     int value() const { return quantity; }
@@ -28,6 +29,7 @@ class Stepper : public Component {
     void Btn_EXPlus();
     void Btn_EXPlusMAXMAX();
     void raise(int by);
+    void lower(int to);
     void step(int next, bool atLimit = false);
     void set(int next);
 

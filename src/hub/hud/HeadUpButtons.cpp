@@ -39,9 +39,9 @@ void warnOfNeeds() {
 
 void HeadUpButtons::created() {
     Binder b(*this, layer("hud"));
-    b("UI_Bot_iconObj0", [this] { Btn_NewInvenOpen(Items); });
-    b("UI_Bot_iconObj1", [this] { Btn_NewInvenOpen(Pets); });
-    b("UI_Bot_iconObj2", [this] { Btn_NewInvenOpen(Costumes); });
+    b("UI_Bot_iconObj0", [this] { Btn_NewInvenOpen(NewCosInven::ItemPanel); });
+    b("UI_Bot_iconObj1", [this] { Btn_NewInvenOpen(NewCosInven::PetPanel); });
+    b("UI_Bot_iconObj2", [this] { Btn_NewInvenOpen(NewCosInven::CostumePanel); });
     b("UI_Bot_iconObj3", &HeadUpButtons::Btn_InfoOpen);
     b("UI_Bot_iconObj4", [this] { Btn_GoUniversity(); });
     b("UI_Bot_iconObj5", &HeadUpButtons::Btn_GoAlba2);
@@ -96,7 +96,9 @@ void HeadUpButtons::Btn_GoAlba2() {
 }
 
 void HeadUpButtons::Btn_InfoOpen() {
-    if (openPopup(Popup::Info)) open(hub()._trsBG->object(), BackKey::InfoWindow);
+    if (!openPopup(Popup::Info)) return;
+    open(hub()._trsBG->object(), BackKey::InfoWindow);
+    guide().on(Event::InfoOpened);
 }
 
 void HeadUpButtons::Btn_QuestOpen() {
@@ -109,12 +111,8 @@ void HeadUpButtons::Btn_BirdSetting() {
 }
 
 void HeadUpButtons::Btn_NewInvenOpen(int panel) {
-    Object& bag = hub().inventory->object();
-    if (bag.shown()) {
-        bag.hide();
-        return sfx(Sfx::Click);
-    }
-    open(bag, BackKey::Inventory);
-    hub().inventory->open(panel);
-    guide().on(Event::InventoryOpened);
+    NewCosInven& bag = *hub().inventory;
+    if (bag.object().shown()) return bag.Panel_Exit();
+    sfx(Sfx::Click);
+    bag.open(panel);
 }

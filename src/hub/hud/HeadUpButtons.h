@@ -13,9 +13,7 @@ class HeadUpButtons : public Component {
     void Btn_InfoOpen();
     void Btn_QuestOpen();
     void Btn_BirdSetting();
-
-    enum Panel { Costumes, Pets, Items };
-    void Btn_NewInvenOpen(int panel);
+    void Btn_NewInvenOpen(int panel);  // of NewCosInven
 
     static constexpr int allSubjects = 0;
 

@@ -1,6 +1,7 @@
 #include "ui/dialogs/NoticeDialog.h"
 
 #include "engine/scene/Binder.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
@@ -23,6 +24,7 @@ void NoticeDialog::NomalNoticeSetting(Notice number, std::string text) {
     if (!codes.find(number)) logError("not built: " + codes.describe(number));
     _nowNomalNotice_num = number;
     TextContent->set(std::move(text));
+    TextContent->object().parent()->get<ScrollView>().scrollTo(0);
     ImgNoticeExitBtn->setShown(code().canClose);
     if (code().sound) sfx(*code().sound);
     object().show();

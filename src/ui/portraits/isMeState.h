@@ -13,6 +13,7 @@ class isMeState : public Component {
     void AccSetting(int accessory);    // the same
     void SkinSetting(int face);
     void ItemSetting(int item);
+    const Look& worn() const { return look; }
 
     void NPCSetting(int friendNumber);
     void NomalNPCSetting(int shopkeeper);

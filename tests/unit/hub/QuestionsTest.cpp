@@ -115,7 +115,7 @@ TEST_F(QuestionsTest, NamesAreTakenWithoutWhatNoNameHolds) {
 TEST_F(QuestionsTest, PetsHaveNamesOfTheirOwnAndFriendsCanLoseTheirs) {
     PetList::PetDataDic["a"].Name = "Mochi";
     PetList::PetDataDic["b"].Name = "Bean";
-    hub().inventory->PetNameEditTargetKey = "b";
+    hub().inventory->NowGetNum_pet = "b";
     answer(InputControll::PetsName, "Mochi");
     EXPECT_EQ(asked(), "Name already taken!");
     notice.NomalNotice_OK();

@@ -1,0 +1,126 @@
+#include "home/InfoControll.h"
+
+#include "data/records/PotionData.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/PurchaseDialog.h"
+#include "endings/EndingRules.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
+#include "farm/Panel_PotionDetail.h"
+#include "home/info/EndingGuide.h"
+#include "home/info/InfoPage.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Sounds.h"
+#include "hub/hud/HeadUpButtons.h"
+#include "life/Skills.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/InputControll.h"
+#include "ui/dialogs/TrsBG.h"
+#include "ui/portraits/isMeState.h"
+
+namespace {
+
+constexpr std::array fillers{HouseInfoSetting, UniverInfoSetting, MeInfoSetting};
+
+void EditName() {
+    sfx(Sfx::Click);
+    hub().InputCont->InputSetting(InputControll::PlayersName, T::S(109));
+}
+
+// It may be the same one again.
+bool newCraze(const Order&) {
+    drawCraze();
+    showCraze();
+    toast(T::S(336));
+    if (hub().Info) hub().Info->MyboomSetting();
+    return true;
+}
+
+void Btn_ChangeLike() {
+    hub().purchase->NomalPurchaseSetting(
+        {.kind = PurchaseKind::NewCraze, .name = T::W(638), .price = Price::gems(100)});
+}
+
+void Btn_LoveTuto() {
+    std::string help = T::S(976);
+    for (int paragraph = 977; paragraph <= 981; ++paragraph) help += "\n\n" + T::S(paragraph);
+    tell(help);
+}
+
+void Btn_PotionDetail() {
+    constexpr int overInfo = 0;
+    if (PotionList::PotionDataDic.empty()) return refuse(T::S(654));
+    if (openPopup(Popup::PotionDetail)) hub()._potiondetail->PotionDetailFirstSetting(overInfo);
+}
+
+}  // namespace
+
+void registerInfo(ControllCenter& hub) {
+    templates().component<InfoControll>();
+    hub._trsBG->panels.add(Popup::Info, {"home/info", [&hub](Object& panel) { hub.Info = panel.get<InfoControll>(); }});
+    hub.backKey->states.add(BackKey::InfoWindow, [&hub] { hub.Info->Btn_exit(); });
+    hub.purchase->kinds.add(PurchaseKind::NewCraze, {.deed = newCraze});
+}
+
+void InfoControll::bind(Binder& b) {
+    b("InfoList", InfoList);
+    b("_me", _me);
+    b("_bird", _bird);
+    b("img_myboom", img_myboom);
+    b("text_Name", text_Name);
+    b("text_myboom", text_myboom);
+    b("text_Reg", text_Reg);
+    for (int page : {Home, University, Me})
+        b("img_menu" + std::to_string(page), img_menu.emplace_back(), [this, page] { MenuSetting(page); });
+    b("EditName", EditName);
+    b("Btn_InfoBird", [] { hub().buttons->Btn_BirdSetting(); });
+    b("Btn_ChangeLike", Btn_ChangeLike);
+    b("Btn_LoveTuto", Btn_LoveTuto);
+    b("Btn_PotionDetail", Btn_PotionDetail);
+    b("Btn_InfoFishBuff", [] { toast(T::S(1187)); });
+    b("Btn_EndingQustion", [] { tell(endingGuide(GetPossibleEndings(ClubEndings::All))); });
+    b("Btn_exit", &InfoControll::Btn_exit);
+}
+
+void InfoControll::shown() {
+    const CharacterData& player = saved().Characterdata;
+    _me->isMeFirstSetting(player.Cos_isMyHair, player.Cos_isMyCostume, player.Cos_isMyAcc);
+    text_Reg->set(fill(T::W(248), {{"num", TextSetting::GetOrdinal(player.Me_Reg)}}));
+    NameSetting();
+    BirdImgSetting();
+    MyboomSetting();
+    MenuSetting(Me);
+}
+
+void InfoControll::MenuSetting(int page) {
+    sfx(Sfx::Click);
+    for (int one : {Home, University, Me}) {
+        InfoList[one]->setShown(one == page);
+        img_menu[one]->get<Box>().wear("chosen", one == page);
+    }
+    if (auto* scroll = InfoList.at(page)->component<ScrollView>()) scroll->scrollTo(0);
+    fillers.at(page)(InfoPage(*InfoList[page]));
+}
+
+void InfoControll::NameSetting() { text_Name->set(format(T::W(338), asName(saved().Characterdata.Me_Name))); }
+
+void InfoControll::BirdImgSetting() { _bird->show("BirdSprite", saved().Characterdata.Cos_isBird); }
+
+void InfoControll::MyboomSetting() {
+    const int icon = skillIcon(saved().Characterdata.Me_Myboom);
+    text_myboom->set(TextSetting::Txt_Icon_Lang.at(icon));
+    img_myboom->show("IconSprite", icon);
+}
+
+void InfoControll::InfoPotionSetting() { showPotions(InfoPage(*InfoList[Me])); }
+
+void InfoControll::Btn_exit() {
+    sfx(Sfx::Click);
+    hub()._trsBG->object().hide();
+}

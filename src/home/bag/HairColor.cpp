@@ -1,0 +1,90 @@
+#include "home/bag/HairColor.h"
+
+#include "data/records/MyHairData.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/PurchaseDialog.h"
+#include "economy/cells/CellGrid.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
+#include "home/NewCosInven.h"
+#include "home/PlayerOutfit.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/OpenWindow.h"
+#include "hub/floor/Sounds.h"
+#include "ui/dialogs/TrsBG.h"
+
+namespace {
+
+constexpr Price dye = Price::gems(200);
+
+Ref<HairColor> window;  // once it is made
+
+int& colourOf(int hair) { return MyHairList::MyHairDataDic[hair].Color; }
+
+CellLook colourCell(int hair, int colour) {
+    CellLook look = costumeOnShow(CostumeKind::Hair, colour, costumes(CostumeKind::Hair).rank(hair));
+    look.frames.resize(1);
+    if (colour == colourOf(hair)) look.mark = Icon::Worn;
+    return look;
+}
+
+// The order's group is the hair, its uid the colour.
+bool HairColor_BuyDone(const Order& order) {
+    colourOf(order.group) = order.uid;
+    save(MyHairList::MyHairDataDic);
+    return true;
+}
+
+}  // namespace
+
+void addHairColour(ControllCenter& hub) {
+    templates().component<HairColor>();
+    hub._trsBG->panels.add(Popup::HairColour,
+                           {"home/hair-colour", [](Object& panel) { window = panel.get<HairColor>(); }});
+    hub.purchase->kinds.add(PurchaseKind::HairColour, {.deed = HairColor_BuyDone});
+}
+
+void HairColor::open(int hair) {
+    const auto& table = TextSetting::ColorInfo;
+    const auto row = std::ranges::find(table, PlayerOutfit::HairOriginNumer(hair), &ColorTableData::UID);
+    if (row == table.end()) return refuse(T::W(296));
+    sfx(Sfx::Click);
+    if (openPopup(Popup::HairColour)) window->HairColorFirstSetting(hair, row->Kind);
+}
+
+void HairColor::bind(Binder& b) {
+    b("_List", list);
+    b("Btn_Ok", &HairColor::Btn_Ok);
+    b("Btn_Exit", &HairColor::Btn_Exit);
+}
+
+void HairColor::shown() { OpenWindow::hold(object(), BackKey::BonusWindow); }
+
+void HairColor::HairColorFirstSetting(int owned, std::vector<int> all) {
+    hair = owned;
+    colours = std::move(all);
+    list->show(std::ssize(colours), [this](int index) { return colourCell(hair, colours.at(index)); });
+}
+
+void HairColor::Btn_Ok() {
+    if (list->picked().empty()) return refuse(T::S(263));
+    const int colour = colours.at(list->picked().front());
+    if (colour == colourOf(hair)) return refuse(T::S(8));
+    hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::HairColour,
+                                          .name = T::W(91),
+                                          .uid = colour,
+                                          .group = hair,
+                                          .price = dye,
+                                          .picture = colourCell(hair, colour),
+                                          .after = [] {
+                                              hub()._trsBG->object().hide();
+                                              hub().inventory->refresh();
+                                          }});
+}
+
+void HairColor::Btn_Exit() {
+    sfx(Sfx::Click);
+    hub()._trsBG->object().hide();
+}

@@ -1,0 +1,3 @@
+#pragma once
+
+void registerBag(class ControllCenter& hub);

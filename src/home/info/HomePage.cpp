@@ -1,0 +1,59 @@
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/List.h"
+#include "engine/ui/ScrollView.h"
+#include "home/furniture/Furniture.h"
+#include "home/info/InfoPage.h"
+#include "hub/floor/Bonus.h"
+#include "hub/floor/Rewards.h"
+#include "life/Fees.h"
+
+namespace {
+
+// Here every piece has an icon, also those for which the shop has none.
+int needIcon(int kind) {
+    if (kind == Furniture::Wardrobe) return Icon::Fullness;
+    if (kind == Furniture::RoommatesBed) return Icon::Energy;
+    if (kind == Furniture::RoommatesDesk || kind == Furniture::RoommatesBookcase) return Icon::Fun;
+    return furnitureIcon(kind).value_or(Icon::HappyFace);
+}
+
+std::string furnitureTitle(int kind) {
+    constexpr std::array<int, 3> onlyPretty{Furniture::RoommatesLamp, Furniture::RoommatesRug,
+                                            Furniture::LivingRoomRug};
+    constexpr int gainAtFirst = 6;
+    const int rank = furnitureRank(kind);
+    std::string title = format("{0}\n★{1}", furnitureName(kind), rank + 1);
+    if (!contains(onlyPretty, kind)) title += format(" <color=#D97F0E>(+{0})</color>", rank + gainAtFirst);
+    return title;
+}
+
+void InfoFurFirstSetting(Object& object, int kind) {
+    const InfoPage cell(object);
+    cell["_Img"].get<Image>().show(furniturePictures(kind), furnitureRank(kind));
+    cell["_iconImg"].get<Image>().show("IconSprite", needIcon(kind));
+    cell.write("text_title", furnitureTitle(kind));
+    cell["text_Max"].setShown(furnitureAtCap(kind));
+    object.get<Box>().wear("complete", furnitureAtCap(kind));
+}
+
+}  // namespace
+
+void HouseInfoSetting(const InfoPage& page) {
+    const int house = saved().FurData.HouseLV;
+    const Fee rent = HouseFee();
+    const bool doubled = saved().Characterdata.isVacation >= 1;
+    page["Img_House"].get<Image>().show("RealESprite", house);
+    page.write("text_realE2", format("LV.{0} {1}", house + 1, TextSetting::Txt_House_Name.at(house)));
+    page.write("text_Fee2", moneyText(rent.due()) + (doubled ? format(" (2{0})", T::W(59)) : ""));
+    showDiscount(page["text_MinusFee"], BonusKind::Rent, 1, rent.discount);
+
+    const std::span<const int> kinds = furnitureOffered(house);
+    page["scroller"].get<ScrollView>().scrollTo(0);
+    page["scroller"].get<List>().show(static_cast<int>(kinds.size()),
+                                      [kinds](Object& cell, int index) { InfoFurFirstSetting(cell, kinds[index]); });
+}

@@ -1,0 +1,182 @@
+#include "data/records/MessageData.h"
+#include "data/records/PetData.h"
+#include "data/records/PotionData.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/Pantry.h"
+#include "economy/cells/ItemControll.h"
+#include "engine/base/Format.h"
+#include "engine/ui/Level.h"
+#include "engine/ui/Text.h"
+#include "home/PlayerOutfit.h"
+#include "home/info/InfoPage.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bonus.h"
+#include "hub/floor/Counting.h"
+#include "hub/hud/NeedBars.h"
+#include "life/Buffs.h"
+#include "life/Skills.h"
+#include "pets/PetGroups.h"
+#include "phone/Messages.h"
+#include "quests/QuestDots.h"
+#include "ui/portraits/HEAD.h"
+#include "university/ClubTexts.h"
+
+namespace {
+
+const std::string& bonusName(int number) { return TextSetting::Txt_Buff_Lang.at(number); }
+
+void addLine(std::string& text, const std::string& line, const char* between = "\n") {
+    text += (text.empty() ? "" : between) + line;
+}
+
+// Those beyond the usable ones come with a larger home.
+void fillSlots(Object& row, const std::vector<CellLook>& taken, int usable) {
+    for (int slot = 0; const auto& cell : row.children()) {
+        const CellLook free{.state = slot < usable ? CellLook::Plain : CellLook::Locked};
+        cell->get<ItemControll>().ItemSetting(slot < std::ssize(taken) ? taken[slot] : free);
+        ++slot;
+    }
+}
+
+std::string slotsHeading(int word, std::size_t taken, int usable) {
+    return format("{0} ({1}/{2}) <color=#FF0000>(+1)</color>", T::W(word), taken, usable);
+}
+
+void showNeeds(const InfoPage& page) {
+    const StatData& now = saved().StatData;
+    const NeedBars& most = *hub().needs;
+    const PlayerOutfit& outfit = *hub().outfit;
+    const struct {
+        float value, most;
+        int hearts;
+    } needs[]{{now.St_isHungry, most.isHungryMAX, outfit.isHungryPlus},
+              {now.St_isFun, most.isFunMAX, outfit.isFunPlus},
+              {now.St_isClean, most.isCleanMAX, outfit.isCleanPlus},
+              {now.isEnergy, most.isEnergyMAX, bonus(BonusKind::MaxEnergy).whole()}};
+    for (int need = NeedBars::Hungry; const auto& one : needs) {
+        page("Bar_Need", need).get<Level>().part = std::clamp(one.value / one.most, 0.f, 1.f);
+        page.write("text_Need", need, format("{0:n0}<size=7>/{1:n0}</size>", one.value, one.most));
+        page.write("text_Hearts", need, format("+{0}{1}", heart(need), one.hearts));
+        ++need;
+    }
+}
+
+void showPets(const InfoPage& page) {
+    std::vector<CellLook> cells;
+    std::string effects;
+    for (const std::string& code : PetGroups::along(PetGroup::Home))
+        if (const PetData* pet = PetList::PetDataDic.find(code)) {
+            cells.push_back(petOnShow(*pet));
+            addLine(effects, Buffs::BuffText(pet->Num, pet->Rank, Buffs::Plain));
+        }
+    fillSlots(page["Info_pet"], cells, PetGroups::slots());
+    page.write("text_NowBuff", slotsHeading(37, cells.size(), PetGroups::slots()));
+    page.write("text_NowBuff2", cells.empty() ? T::S(263) : effects);
+}
+
+void showSkills(const InfoPage& page) {
+    constexpr std::array audiences{313, 314, 315, 315, 316};
+    const auto points = [](int skill) { return format("{0:n0}", skillPoints(skill)); };
+    for (int skill = Skill::Cooking; skill <= Skill::Fitness; ++skill) page.write("text_Skill", skill, points(skill));
+    page.write("text_Skill5", wholeNumber(saved().ClubData.Music));
+    page.write("text_Skill6", wholeNumber(saved().Recipedata.Fishing));
+    for (int hobby = 0; hobby < std::ssize(audiences); ++hobby)
+        page.write("text_Dophamin", hobby, fill(T::S(audiences[hobby]), {{"num", points(Skill::Films + hobby)}}));
+}
+
+// Somebody's face, or the sign that stands in their place
+void showHead(Object& frame, int npc) {
+    const InfoPage parts(frame);
+    parts["Nobody"].setShown(npc < 0);
+    parts["Head"].setShown(npc >= 0);
+    if (npc >= 0) parts["Head"].get<HEAD>().NPCHead(npc);
+}
+
+int sweetheart() {
+    const auto& loved = saved().NPCInfodata.NPCLove;
+    return static_cast<int>(loved.rend() - std::find(loved.rbegin(), loved.rend(), true)) - 1;
+}
+
+std::string sweetheartText(int npc) {
+    constexpr int engaged = 500, nextWord = 200, firstWord = 487, lastWord = 491;
+    if (npc < 0) return T::S(972);
+    const MessageData* thread = MessageList::MessageDataDic.find(npc);
+    const int beyond = thread ? static_cast<int>(thread->Love) - engaged : 0;
+    return format("{0} <color=#FF0000>{1}</color>\n{2}", fill(T::W(434), {{"name", Messages::GetNPCName(npc)}}),
+                  T::W(std::clamp(firstWord + beyond / nextWord, firstWord, lastWord)),
+                  Buffs::SettingBuffText_love(npc, beyond));
+}
+
+std::string roommateText(int npc) {
+    constexpr int firstSharedHome = 14;
+    if (npc < 0) return T::S(saved().FurData.HouseLV < firstSharedHome ? 961 : 971);
+    std::string dishes;
+    for (int food : TextSetting::MessageInfo.at(npc).LoveFood)
+        addLine(dishes, TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint], ", ");
+    return format("<color=#D97F0E>{0}</color>\n{1}", fill(T::S(963), {{"name", Messages::GetNPCName(npc)}}), dishes);
+}
+
+void showCompany(const InfoPage& page) {
+    const CharacterData& player = saved().Characterdata;
+    showHead(page["_loveHead"], sweetheart());
+    page.write("text_lovehead", sweetheartText(sweetheart()));
+    showHead(page["_roommateHead"], player.Roommate);
+    page.write("text_roommatehead", roommateText(player.Roommate));
+    page.write("text_clubData", player.Club == Club::None
+                                    ? T::S(970)
+                                    : format("<b>{0}</b>\n{1}", clubName(player.Club), clubPerks(player.Club)));
+}
+
+std::string pondBonus() {
+    for (auto [kind, name] : {std::pair{BonusKind::MaxEnergy, 5}, {BonusKind::FarmGrowth, 23}, {BonusKind::Attack, 21}})
+        if (const float amount = bonus(kind).from(BonusSource::Pond); amount >= 1)
+            return format("{0} +{1}", bonusName(name), amount);
+    return "-";
+}
+
+void FishInfoSetting(const InfoPage& page) {
+    std::vector<CellLook> cells;
+    for (int fish : saved().Characterdata.Fish_pond)
+        cells.push_back(fish < 0 ? CellLook{.state = CellLook::Locked} : CellLook{{{"Fish", fish}}, T::Fish(fish)});
+    fillSlots(page["Info_fish"], cells, 0);
+    for (int water = 0; int word : {664, 666, 667})
+        page.write("text_FishBuffT", water++, format("<{0}> {1}", T::W(82), T::W(word)));
+    page.write("text_FishBuff0", pondBonus());
+}
+
+void showTotals(const InfoPage& page) {
+    const AlbumData& album = saved().Albumdata;
+    const auto times = [](int count) { return format("{0:n0}{1}", count, T::W(253)); };
+    page.write("text_endingEX", format("{0}{1}", album.Ending.size(), T::W(167)));
+    page.write("text_endingBuff", format("{0} +{1}%", bonusName(17), album.Ending.size()));
+    page.write("text_TotalGetMoney2", moneyText(saved().Goodsdata.TotalGetMoney));
+    page.write("text_TotalUseMoney2", moneyText(saved().Goodsdata.TotalUseMoney));
+    page.write("text_TotalAlba2", times(album.OTL_AlbaEx));
+    page.write("text_TotalClass2", times(album.OTL_ClassEx));
+    page.write("text_TotalInvite2", times(album.OTL_InviteEx));
+    page.write("text_TotalGift2", times(album.OTL_GiftEx));
+    page.write("text_TotalCos2", format("♥{0:n0}", GetTotalCos()));
+    page.write("text_TotalItem2", format("★{0:n0}", GetTotalItem()));
+}
+
+}  // namespace
+
+void showPotions(const InfoPage& page) {
+    std::vector<CellLook> cells;
+    for (const auto& [uid, potion] : PotionList::PotionDataDic)
+        cells.push_back({{{"ItemSprite", uid}}, format("{0}/{1}", potion.Week, potion.MaxWeek)});
+    fillSlots(page["Info_potion"], cells, Pantry::potionSlots());
+    page.write("text_Potions", slotsHeading(406, cells.size(), Pantry::potionSlots()));
+}
+
+void MeInfoSetting(const InfoPage& page) {
+    showNeeds(page);
+    showPets(page);
+    showPotions(page);
+    showSkills(page);
+    showCompany(page);
+    FishInfoSetting(page);
+    showTotals(page);
+}
