@@ -4,6 +4,7 @@
 //     gallery winter 10000_Village         a place in winter
 //     gallery 10000_Village:Inside_cafe    and with one of its rooms open
 //     gallery Job/Job0@4,1             as the player sees it from there, with somebody on each spot
+//     gallery estate                   takes the estate agent's photographs anew, into assets/art/png
 //     gallery ENG notice 1920x1080 notice  a screen in English, then in a wide window
 #include <fmt/format.h>
 
@@ -26,12 +27,14 @@
 #include "engine/text/TextLayout.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "engine/world/Collider.h"
 #include "engine/world/TileMap.h"
 #include "figures/PeoplePictures.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "npc/EmtyNPC.h"
+#include "world/scenery/HouseShell.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -158,6 +161,41 @@ void savePlace(const std::string& wish, int season, Vec2 window, const std::file
     place.destroy();
 }
 
+// From the doorstep to the ridge of the roof
+Rect houseOf(Object& home) {
+    constexpr float roof = 2;
+    Vec2 from{1e6f, 1e6f}, to{-1e6f, -1e6f};
+    for (auto& part : home.find("map")->children()) {
+        if (!part->component<HouseShell>()) continue;
+        for (auto& wall : part->find("walls")->children()) {
+            const Vec2 middle = wall->worldPosition(), half = wall->get<Collider>().size / 2;
+            from = {std::min(from.x, middle.x - half.x), std::min(from.y, middle.y - half.y)};
+            to = {std::max(to.x, middle.x + half.x), std::max(to.y, middle.y + half.y + roof)};
+        }
+    }
+    return {(from + to) / 2, to - from};
+}
+
+void savePhotographs() {
+    constexpr float side = 344, garden = 1;
+    const std::filesystem::path folder = "assets/art/png/RealESprite";
+    std::filesystem::create_directories(folder);
+    app().resize({side, side});
+    for (int house = 0; house < app().catalogue().count("RealESprite"); ++house) {
+        const std::string name = fmt::format("Room/Room{}", house);
+        furnish(name);
+        Object& home = hub().MM->obtain(name)->object();
+        showSeason(home, 3);
+        home.show();
+        if (Object* housemate = home.find("_RoomNPC")) housemate->hide();
+        const Rect seen = houseOf(home);
+        camera().position = seen.middle - Vec2{0, garden};
+        camera().halfHeight = std::max(seen.size.x, seen.size.y + garden) / 2 + garden / 2;
+        app().shot(folder / fmt::format("{}.png", house));
+        home.destroy();
+    }
+}
+
 void saveScreen(const std::string& name, Vec2 window, const std::filesystem::path& file) {
     app().resize(window);
     Object& screen = templates().create(name, layer("windows"));
@@ -193,6 +231,7 @@ int main(int count, char** words) {
         if (auto code = std::ranges::find(languages, name); code != languages.end())
             TextSetting::ChangeLanguage(static_cast<int>(code - languages.begin()));
         else if (Vec2 size; std::sscanf(name.c_str(), "%fx%f", &size.x, &size.y) == 2) window = size;
+        else if (name == "estate") savePhotographs();
         else if (app().catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
         else if (auto found = std::ranges::find(seasons, name); found != seasons.end())
             season = static_cast<int>(found - seasons.begin());

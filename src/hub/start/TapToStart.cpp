@@ -12,6 +12,7 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "data/texts/T.h"
 #include "hub/floor/Acting.h"
 #include "hub/floor/Sounds.h"
 #include "hub/start/EnterGame.h"
@@ -31,6 +32,15 @@ void TapToStart::bind(Binder& b) {
     b("Bar_loading", Bar_loading);
     b("text_taptostart", text_taptostart);
     b("Text_Version", Text_Version);
+    b("drawn", drawn);
+    b("written", written);
+}
+
+// Languages with a name of their own for the game write it in their own letters.
+void TapToStart::chooseLogo() {
+    const bool isDrawn = T::W(140) == "Dandelion";
+    for (auto& word : drawn) word->setShown(isDrawn);
+    for (auto& word : written) word->setShown(!isDrawn);
 }
 
 void TapToStart::OpenMainPage() {
@@ -40,6 +50,7 @@ void TapToStart::OpenMainPage() {
     hub().UI_Top_All->hide();
     hub().UI_Bot_All->hide();
     Text_Version->setPlain(fmt::format("AOS {}  v{}", device().model(), Device::appVersion()));
+    chooseLogo();
     object().show();
     Main30003 = templates().create("hub/title-street", layer("world"));
     Main30003->show();

@@ -17,11 +17,13 @@ class TapToStart : public Component {
     void bind(Binder& b) override;
 
    private:
+    void chooseLogo();
     Routine AutoClickTapStartButton();
     Routine Cor_TaptoStart();
 
     Ref<class Button> button;
     Ref<class Level> Bar_loading;
     Ref<Text> text_taptostart, Text_Version;
+    std::vector<Ref<Object>> drawn, written;  // the two words of the logo
     Ref<Object> Main30003;  // the street
 };
