@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "data/texts/T.h"
 #include "engine/base/Log.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/Binder.h"
@@ -12,7 +13,6 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
-#include "data/texts/T.h"
 #include "hub/floor/Acting.h"
 #include "hub/floor/Sounds.h"
 #include "hub/start/EnterGame.h"

@@ -25,5 +25,5 @@ class TapToStart : public Component {
     Ref<class Level> Bar_loading;
     Ref<Text> text_taptostart, Text_Version;
     std::vector<Ref<Object>> drawn, written;  // the two words of the logo
-    Ref<Object> Main30003;  // the street
+    Ref<Object> Main30003;                    // the street
 };
