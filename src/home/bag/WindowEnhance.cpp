@@ -1,7 +1,6 @@
 #include "home/bag/WindowEnhance.h"
 
 #include "data/texts/T.h"
-#include "economy/cells/ItemControll.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
@@ -39,7 +38,7 @@ void WindowEnhance::CheckEnhance(std::vector<bool> tries, int startRank, Costume
     StartRank_result = startRank;
 
     rest();
-    Enhance_CosAcc->ItemSetting(costumeOnShow(kind, uid, 0));
+    Enhance_CosAcc->show(costumes(kind).front, uid);
     Img_Success->get<Image>().tint = forPet ? green : orange;
     Img_Fanfare->hide();
     Btn_Exit->hide();

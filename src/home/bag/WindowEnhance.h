@@ -31,7 +31,7 @@ class WindowEnhance : public Component {
     int MaxCount = 0, SucCount = 0, StartRank_result = 0;
     float shaken = 0;  // how far the panel is off its place
 
-    Ref<class ItemControll> Enhance_CosAcc;
+    Ref<class Image> Enhance_CosAcc;
     Ref<class Text> Text_SucFail, Text_Content, Text_FakeRank;
     Ref<class Level> Bar_Fill;
     Ref<Object> Img_Smoke, Img_Success, Img_Fanfare, Btn_Exit, Btn_Speed, Panel_List;
