@@ -6,6 +6,7 @@
 #include "engine/drawing/Graphic.h"
 #include "engine/drawing/SceneDrawing.h"
 #include "engine/drawing/Snapshot.h"
+#include "engine/drawing/Backdrop.h"
 #include "engine/drawing/SortGroup.h"
 #include "engine/platform/App.h"
 #include "engine/scene/Scene.h"
@@ -61,6 +62,17 @@ TEST_F(DrawingTest, TheWorldIsDrawnFromBackToFrontAndFiguresAsAWhole) {
 
     drawWorld(list, root);
     EXPECT_EQ(story, "aeLBHcdfqz");
+}
+
+TEST_F(DrawingTest, ABackdropLiesBehindTheRestInItsOwnOrder) {
+    Object& root = made.root();
+    at(root, 0, 'c').add<SortGroup>(SortLevel::Ground);
+    Object& street = root.add("street");
+    at(street, 9, 'b').add<SortGroup>(SortLevel::Overhead);
+    at(street, -9, 'a');
+    street.add<Backdrop>().on = true;
+    drawWorld(list, root);
+    EXPECT_EQ(story, "abc");
 }
 
 TEST_F(DrawingTest, BoxesAreDrawnInTheOrderOfTheirTreeAndCutOffWhatIsInThem) {

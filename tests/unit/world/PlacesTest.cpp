@@ -10,6 +10,7 @@
 #include "engine/platform/DataFolder.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Collider.h"
+#include "engine/world/Sprite.h"
 #include "engine/world/WorldTags.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
@@ -160,6 +161,18 @@ TEST_F(PlacesTest, EachHouseIsAHomeOfItsOwn) {
         EXPECT_EQ(home.object().name, "Room" + std::to_string(house));
         EXPECT_EQ(hub().Player_isMe->object().worldPosition(), home.spot("Start_Room"));
     }
+}
+
+TEST_F(PlacesTest, SnowLiesOnceAndMeltsAgain) {
+    constexpr int winter = 1, spring = 3;
+    const std::string cottage = "town/cottage: cloth cream coral";
+    Object& house = hub().MM->obtain("Room/Room0")->object().add("house");
+    house.add<Sprite>().show(cottage);
+    showSeason(house, winter);
+    showSeason(house, winter);
+    EXPECT_EQ(house.get<Sprite>().shownAddress(), cottage + " + town/cottage.winter: cloth cream coral");
+    showSeason(house, spring);
+    EXPECT_EQ(house.get<Sprite>().shownAddress(), cottage);
 }
 
 TEST_F(PlacesTest, FilesCountCellsAndScriptsCorners) {
