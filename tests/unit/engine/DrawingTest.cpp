@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "engine/drawing/Backdrop.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/Graphic.h"
 #include "engine/drawing/SceneDrawing.h"
 #include "engine/drawing/Snapshot.h"
-#include "engine/drawing/Backdrop.h"
 #include "engine/drawing/SortGroup.h"
 #include "engine/platform/App.h"
 #include "engine/scene/Scene.h"
