@@ -12,6 +12,11 @@ const PersonDrawing& people();
 const PetDrawing& pets();
 const BirdDrawing& birds();
 
+// Frames of a pet that panels show
+namespace PetFrame {
+inline constexpr int begs = 8, leaps = 10, crouches = 12, fromBehind = 18;
+}
+
 PictureHandle personPicture(const Look& look);
 PictureHandle petPicture(const PetLook& look, int frame = 0);  // of its animations
 PictureHandle headPicture(const Look& look);

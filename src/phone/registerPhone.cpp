@@ -21,6 +21,8 @@ void preparePhone(ControllCenter& hub) {
     templates().component<PhoneControll>();
     templates().component<PhoneSheet>();
     hub.PC_ = templates().create("phone/phone", layer("phone")).get<PhoneControll>();
+    templates().component<TicketPanel>();
+    hub.ticketUse = templates().create("phone/tickets", layer("dialogs")).get<TicketPanel>();
 }
 
 void registerPhone(ControllCenter& hub) {
@@ -38,7 +40,7 @@ void registerPhone(ControllCenter& hub) {
     hub.messages = hub.manager<Messages>();
     hub.profile = hub.manager<ProfileSetting>();
     hub.shortcuts = hub.manager<ShortcutApps>();
-    hub.ticketUse = hub.manager<TicketPanel>();
+    hub.backKey->states.add(BackKey::Tickets, [&hub] { hub.ticketUse->close(); });
 
     constexpr int parcel = 117, housemate = 131;  // after what the phone's own guides say
     hub.stage->after(parcel, [] {

@@ -7,7 +7,7 @@
 #include "engine/ui/Text.h"
 
 void Purse::configure(const Element& element) {
-    const std::string holds = element.text("holds", "money");
+    const std::string holds = element.text("its-holds", "money");
     currency = holds == "money"   ? RewardKind::Money
                : holds == "gems"  ? RewardKind::Gems
                : holds == "stars" ? RewardKind::Stars

@@ -4,7 +4,7 @@
 #include "hub/floor/Rewards.h"
 
 // What the player has of one currency, for shops that cover the head-up display. It keeps itself up to date.
-//     <chip use="economy/purse" holds="gems"/>      money, gems, stars, or the number of a kind of ticket
+//     <chip use="economy/purse" its-holds="gems"/>      money, gems, stars, or the number of a kind of ticket
 class Purse : public Component {
    public:
     void configure(const Element& element) override;

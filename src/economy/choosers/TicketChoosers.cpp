@@ -6,7 +6,6 @@
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
-#include "pets/PetMall.h"
 #include "ui/dialogs/GetPanel.h"
 
 namespace {
@@ -54,7 +53,6 @@ void askHowMany(CostumeKind kind, int uid, RewardKind ticket) {
                       .after = [kind] {
                           hub()._getpanel->Btn_Exit();
                           if (kind != CostumeKind::PetAccessory && hub().dressMall) hub().dressMall->TicketSetting();
-                          if (kind == CostumeKind::PetAccessory && hub().petMall) hub().petMall->TicketSetting();
                       }};
     if (refused(whyNotPay(order.price))) return;
     if (GetFinalPurchaseMax(order) < 1) return refuse(T::S(3));
