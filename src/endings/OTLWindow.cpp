@@ -16,7 +16,7 @@
 #include "hub/Guide.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
-#include "npc/LoveDateManager.h"
+#include "npc/dates/LoveDateManager.h"
 #include "online/AdManager.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"

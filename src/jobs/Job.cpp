@@ -2,6 +2,7 @@
 
 #include "data/texts/TextSetting.h"
 #include "hub/floor/Things.h"
+#include "life/Skills.h"
 
 const AlbaTableData& jobRow(int job) { return TextSetting::AlbaInfo.at(job); }
 std::string jobName(int job) { return jobRow(job).Lang[TextSetting::Langint]; }
@@ -13,9 +14,9 @@ int jobEmblem(int job) {
 }
 
 JobSkill skillOf(int job) {
-    constexpr std::array<JobSkill, 5> SkillEmotion{
-        {{Icon::Cooking, 21}, {Icon::Cleaning, 23}, {Icon::Talking, 22}, {Icon::Study, 20}, {Icon::Fitness, 19}}};
-    return SkillEmotion.at(jobRow(job).Skill);
+    constexpr std::array words{21, 23, 22, 20, 19};
+    const int skill = jobRow(job).Skill;
+    return {skillIcon(skill), words.at(skill)};
 }
 
 std::optional<int> friendAt(int job) {

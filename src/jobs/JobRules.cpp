@@ -11,6 +11,7 @@
 #include "hub/floor/Day.h"
 #include "jobs/Job.h"
 #include "life/Calendar.h"
+#include "life/Skills.h"
 #include "quests/VillagerRequests.h"
 
 namespace {
@@ -123,12 +124,12 @@ std::int64_t quickGigPay() {
 }
 
 void SkillCheck(int job) {
-    constexpr std::array totals{&SkillData::S_Cook, &SkillData::S_Clean, &SkillData::S_Talking, &SkillData::S_Study,
-                                &SkillData::S_Power};
-    constexpr int talking = 2, stepOfCooking = 2;  // the bird's second quest asks for the first three skills in turn
+    constexpr int stepOfCooking = 2;  // the bird's second quest asks for the first three skills in turn
     const int skill = jobRow(job).Skill, gain = saved().Characterdata.PlusAb + 1;
-    change(saved().Skilldata).*totals.at(skill) += gain;
-    if (QuestData& quests = saved().Questdata; skill <= talking && quests.TutoQuest_1_Step == stepOfCooking + skill)
+    skillPoints(skill) += gain;
+    save(saved().Skilldata);
+    if (QuestData& quests = saved().Questdata;
+        skill <= Skill::Talking && quests.TutoQuest_1_Step == stepOfCooking + skill)
         change(quests).TutoQuest_1_EX += gain;
     guide().on(Event::SkillTrained, skill);
 }

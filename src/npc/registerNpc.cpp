@@ -2,8 +2,8 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "npc/EmtyNPC.h"
-#include "npc/LoveDateManager.h"
 #include "npc/TownTalks.h"
+#include "npc/dates/LoveDateManager.h"
 #include "ui/scenes/Stage.h"
 
 void registerNpc(ControllCenter& hub) {

@@ -1,5 +1,6 @@
 #include "phone/PhoneControll.h"
 
+#include "creatures/Santa.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
@@ -209,7 +210,7 @@ void PhoneControll::Btn_DummyMessageOK() {
     } else if (Num_DummyMessageOK == AfterParcelNews) {
         guide().on(Event::HomeMessageRead);
     } else if (hub().calendar->isNowMonth == march) {
-        if (realMonth() == 12 || realMonth() == 1) NOT_BUILT();  // the Santa alpaca is sent away
+        sendSantaAway();
         object().hide();
         hub().travel->Btn_Go20000Road();
     }

@@ -1,6 +1,7 @@
 #include "life/work/TimedWork.h"
 
 #include "creatures/Cockroach.h"
+#include "creatures/Santa.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
@@ -31,15 +32,13 @@ namespace {
 constexpr std::array needs{&StatData::St_isHungry, &StatData::St_isFun, &StatData::St_isClean, &StatData::isEnergy};
 constexpr std::array needIcons{Icon::Fullness, Icon::Fun, Icon::Hygiene, Icon::Energy};
 
-constexpr auto winterVisitor = "WinterVisitor";
-
 // Around New Year somebody may have come while the player was out: in December to the bed, in January to the gate.
 void letWinterVisitorIn() {
     const int month = TimedWork::realMonth;
     if ((month != 12 && month != 1) || dice().chance(0.5f)) return;
     Place& home = *hub().MM->home;
     Object& visitor = templates().create("creatures/isMonSanta", home.object());
-    visitor.name = winterVisitor;
+    santaAtHome = visitor;
     visitor.setWorldPosition(home.spot(month == 12 ? "BedPos" : "GatePos"));
     visitor.show();
 }
@@ -81,7 +80,7 @@ void TimedWork::begin(BonusKind kind, Text& counter) {
     drained = {};
     stars = 0;
     counter.set("0");
-    if (Object* visitor = hub().MM->home->object().find(winterVisitor)) visitor->destroy();
+    sendSantaAway();
     hub()._cockroach->StopSetting();
     GameManager::GM_->StopCor();
     GameManager::GM_->UseFur = true;

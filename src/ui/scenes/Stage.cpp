@@ -82,10 +82,12 @@ Ref<EmtyNPC> Stage::enter(Vec2 position) {
 }
 
 Ref<Sprite> Stage::prop(std::string_view family, int number, Vec2 position) {
-    Sprite& sprite = add(ground().add("prop"), position).add<Sprite>();
+    Sprite& sprite = add("prop", position).add<Sprite>();
     sprite.show(family, number);
     return sprite;
 }
+
+Object& Stage::add(const char* name, Vec2 position) { return add(ground().add(name), position); }
 
 Object& Stage::add(Object& thing, Vec2 position) {
     thing.setPosition(position);

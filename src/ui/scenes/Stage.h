@@ -38,6 +38,7 @@ class Stage : public Component {
     // player from the middle of its first cell.
     Ref<EmtyNPC> enter(Vec2 position);
     Ref<Sprite> prop(std::string_view family, int number, Vec2 position);
+    Object& add(const char* name, Vec2 position);  // for anything else
 
     // The camera stays there: a place, or one of the staged views.
     void look(Vec2 place);

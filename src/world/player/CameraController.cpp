@@ -16,8 +16,8 @@ constexpr std::array<Vec2, 20> views{{{3.4f, -0.5f},                            
                                       {11, -3},      {9, -7},      {3, -7},       {-3.35f, -0.5f},  // lecture hall
                                       {4.1f, -0.5f},  // café of the ending
                                       {2, -11.5f},    // arcade
-                                      {-4, 8.5f},     // dates
-                                      {23, -10.5f},  {1.5f, 0},    {-4, 6},       {-24.5f, 4.6f}}};
+                                      {-4, 4.5f},     // dates
+                                      {23, -13.5f},  {2, -2.5f},   {-3.5f, 2.5f}, {-24.5f, 3}}};
 
 // Of the jobs 0 to 13. The eleventh has none and shows what was shown before.
 constexpr std::array<std::optional<Vec2>, 14> workplaces{

@@ -44,11 +44,12 @@ void ShopRoom::created() {
     shade.add<Shade>();
 }
 
-// People whom a scene has brought along may be meant to stand in the room: only those of the street step back.
+// People and things that a scene has brought along may be meant to stand in the room: only those of the street step
+// back.
 void ShopRoom::open(bool isOpen) {
     if (front) front->setShown(!isOpen);
     for (auto& thing : object().parent()->children()) {
-        const bool isGuest = thing->component<EmtyNPC>() && !thing->component<Backdrop>();
+        const bool isGuest = thing->name == "prop" || (thing->component<EmtyNPC>() && !thing->component<Backdrop>());
         if (!isGuest && !thing->component<ShopRoom>()) backdropOf(*thing).on = isOpen;
     }
 }

@@ -17,7 +17,7 @@
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
 #include "life/skillup/SpecUpControll.h"
-#include "npc/LoveDateManager.h"
+#include "npc/dates/LoveDateManager.h"
 #include "world/places/Road30004.h"
 #include "world/places/Road30016.h"
 #include "world/player/GameManager.h"

@@ -1,0 +1,83 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "figures/Role.h"
+#include "hub/floor/Sounds.h"
+
+class EmtyNPC;
+class ObjItem;
+class PetDummy;
+class RealUnivControll;
+class Road10000;
+
+// A sentence by its number, or words that need no translation
+struct Line {
+    Line(int sentence);
+    Line(std::string words) : words(std::move(words)) {}
+    Line(const char* words) : words(words) {}
+
+    std::string words;
+};
+
+// Somebody of the town with a part in a date
+class Actor : public Role {
+   public:
+    explicit Actor(EmtyNPC& figure);
+
+    // Under the own name, and in the pose of the moment
+    Running says(auto... lines) const { return tell({Line(lines).words...}); }
+    Routine walksTo(int x, int y) const;
+
+    Ref<EmtyNPC> person;
+
+   private:
+    Running tell(std::vector<std::string> lines) const;
+};
+
+// What the screenplay of a date has to hand. Townspeople and things count their positions from the corner of the place,
+// the player from the middle of its first cell.
+class Date {
+   public:
+    struct Question {
+        int first, second;  // the answers, of the message texts
+        int right;          // 0 or 1
+    };
+
+    struct Table {
+        Vec2 foot;
+        float height;
+    };
+
+    Date(int partner, Question question);
+
+    Actor partner(Vec2 position);
+    Role player(Vec2 position);
+    Actor borrow(EmtyNPC& townsperson);  // who is in the place anyway
+    Actor extra(Vec2 position, void (EmtyNPC::*dress)(int), int as);
+    Ref<ObjItem> prop(int kind, int number, Vec2 position);
+    Ref<ObjItem> onTable(Table table, int kind, int number, Vec2 fromItsMiddle);
+    Ref<PetDummy> pet(int species, Vec2 position);
+
+    Routine playerWalksTo(int x, int y);
+
+    // Tells whether the answer went to the heart.
+    RoutineOf<bool> ask();
+
+    // The player and whoever was borrowed look as before.
+    void putBack();
+
+    static Road10000& street();
+    static RealUnivControll& campus();
+
+   private:
+    struct Borrowed {
+        Ref<EmtyNPC> who;
+        AnimationNumbers pose;
+    };
+
+    int sweetheart;
+    Question question;
+    std::vector<Borrowed> borrowed;
+};

@@ -1,0 +1,196 @@
+// Nora, who understands mushrooms better than people
+
+#include "data/texts/T.h"
+#include "hub/ControllCenter.h"
+#include "npc/dates/Screenplay.h"
+#include "world/player/isPlayerState.h"
+
+namespace {
+
+Actor zenoAt(Date& date, Vec2 position) {
+    constexpr int ofTheAlchemyClub = 1;
+    return date.extra(position, &EmtyNPC::CharacterSetting_nomal, ofTheAlchemyClub);
+}
+
+Routine theShyBrew(Date& date) {
+    constexpr int pot = 36;
+    stage().look({-8, 3.5f});
+    const Actor nora = date.partner({-8.5f, 4.5f}), zeno = zenoAt(date, {-9.5f, 7.5f});
+    const Role you = date.player({-9, 7}).pose(Busy).face(Face::Surprised);
+    date.prop(ObjItem::Thing, pot, {-7.5f, 3.5f});
+    co_await fromBlack();
+
+    nora.pose(Busy);
+    co_await seconds(3);
+    nora.pose(Talks).face(Face::Proud);
+    co_await nora.says(1009, 1010, 1011);
+
+    you.pose(Stands);
+    if (co_await date.ask()) {
+        co_await nora.walksTo(-9, 5);
+        sfx(Sfx::Pop);
+        nora.person->object().setPosition({-7.5f, 7.5f});
+        co_await seconds(1);
+        nora.pose(Talks).face(Face::Blushing);
+        co_await nora.says(1012, 1013);
+    } else {
+        co_await nora.walksTo(-9, 3);
+        sfx(Sfx::Knock);
+        you.pose(Busy).feels(Surprise);
+        zeno.pose(Busy);
+        co_await seconds(3);
+        you.face(Face::Flustered);
+        sfx(Sfx::SadSlide);
+        co_await nora.says(1014);
+    }
+}
+
+Routine hairLikeMoss(Date& date) {
+    constexpr int uncorked = 37, forEyebrows = 38, bald = 36;
+    stage().look({-15.5f, -4.5f});
+    const Actor nora = date.partner({-14.5f, -3.5f}), zeno = zenoAt(date, {-16.5f, -3.5f});
+    const Role you = date.player({-16, -4});
+    isPlayerState& player = *hub().Player_isMe;
+    const Look own = player.worn();
+    co_await fromBlack();
+
+    sfx(Sfx::Pop);
+    nora.holds(Goods, Item::PepPotion);
+    co_await seconds(1);
+    nora.pose(Talks).face(Face::Proud);
+    co_await nora.says(1015, 1016);
+
+    nora.pose(Stands);
+    you.face(Face::Blushing).feels(Love);
+    co_await seconds(3);
+    sfx(Sfx::Pop);
+    nora.emptyHanded();
+    you.holds(Thing, uncorked);
+    co_await seconds(1);
+    you.calm().pose(Talks);
+    co_await seconds(3);
+    sfx(Sfx::Knock);
+    you.emptyHanded().pose(Stands);
+    player.wear({.hair = bald, .clothes = own.clothes, .skin = own.skin});
+    co_await seconds(3);
+    you.feels(Puzzled);
+    sfx(Sfx::SadSlide);
+    co_await seconds(3);
+    zeno.pose(Busy);
+    nora.pose(Talks).face(Face::Blushing);
+    co_await nora.says(1017, 1018);
+
+    sfx(Sfx::SadSlide);
+    you.pose(Busy).calm();
+    nora.pose(Stands);
+    zeno.pose(Stands);
+    co_await seconds(3);
+    you.pose(Stands);
+
+    const bool liked = co_await date.ask();
+    co_await seconds(1);
+    sfx(Sfx::Pop);
+    player.wear(own);
+    if (liked) {
+        you.face(Face::Delighted);
+        co_await seconds(1);
+        sfx(Sfx::Pop);
+        nora.pose(Talks).holds(Thing, forEyebrows).face(Face::Blushing);
+        co_await nora.says(1019, 1020);
+    } else {
+        you.face(Face::Cross);
+        co_await seconds(3);
+        nora.pose(Talks);
+        co_await nora.says(1019, 1021);
+    }
+}
+
+// On and on, without a word that the player could follow
+Routine talkShop(const Actor nora, const Actor zeno) {
+    for (int round = 0; round < 2; ++round) {
+        sfx(Sfx::Pop);
+        nora.pose(Talks).feels(Speechless);
+        zeno.pose(Stands).calm();
+        co_await seconds(3);
+        sfx(Sfx::Pop);
+        nora.pose(Stands).calm();
+        zeno.pose(Busy).feels(Speechless);
+        co_await seconds(3);
+    }
+    zeno.pose(Stands).calm();
+}
+
+Routine threeIsACrowd(Date& date) {
+    stage().look({-3.5f, 5.5f});
+    const Actor nora = date.partner({-2.5f, 6.5f}), zeno = zenoAt(date, {-4.5f, 6.5f});
+    const Role you = date.player({-4, 6});
+    co_await fromBlack();
+
+    co_await talkShop(nora, zeno);
+    you.feels(Shock).face(Face::Cross);
+    sfx(Sfx::SadSlide);
+    co_await seconds(3);
+    sfx(Sfx::Ping);
+    zeno.feels(Surprise);
+    you.calm();
+    co_await seconds(3);
+    zeno.pose(Busy).calm();
+    co_await zeno.says(1022);
+
+    co_await zeno.walksTo(-13, 6);
+    zeno.leaves();
+    nora.feels(Speechless).face(Face::Cross);
+    co_await seconds(3);
+    nora.pose(Talks).calm();
+    co_await nora.says(1023, 1024);
+
+    nora.pose(Stands);
+    if (co_await date.ask()) {
+        co_await seconds(1);
+        nora.feels(Speechless).face(Face::Surprised);
+        co_await seconds(3);
+        nora.feels(Love).pose(Talks).face(Face::Blushing);
+        co_await nora.says(1025, 1026);
+    } else {
+        nora.pose(Talks);
+        co_await nora.says(1027);
+    }
+}
+
+Routine twoHoursLate(Date& date) {
+    stage().look({21.5f, -15.5f});
+    const Actor nora = date.partner({4.5f, -16.5f});
+    const Role you = date.player({22, -15});
+    co_await fromBlack();
+
+    co_await seconds(3);
+    sfx(Sfx::Pop);
+    you.feels(Speechless);
+    co_await seconds(3);
+    sfx(Sfx::Knock);
+    you.face(Face::Cross);
+    co_await playerSays(std::vector(1, T::S(1028)));
+
+    co_await nora.walksTo(21, -15);
+    nora.feels(Flustered).pose(Talks).face(Face::Flustered);
+    co_await nora.says(1029, 1030, 1031);
+
+    nora.pose(Stands).calm();
+    if (co_await date.ask()) {
+        nora.feels(Love).pose(Talks);
+        co_await nora.says(1031, 1032);
+    } else {
+        nora.feels(Flustered).pose(Talks);
+        co_await nora.says(1033, 1034);
+    }
+}
+
+}  // namespace
+
+const Romance withNora{.done = &NPCInfoData::NPC6Mry,
+                       .firstAnswer = 795,
+                       .firstMemory = 50,
+                       .outings{{{PlaceId::University, theShyBrew, 0},
+                                 {PlaceId::University, hairLikeMoss, 1},
+                                 {PlaceId::University, threeIsACrowd, 0},
+                                 {PlaceId::MainStreet, twoHoursLate, 0}}}};

@@ -1,0 +1,222 @@
+// Timo, who works nights and writes songs
+
+#include "hub/ControllCenter.h"
+#include "npc/dates/Screenplay.h"
+#include "world/player/isPlayerState.h"
+
+namespace {
+
+void heGrins(const Actor& timo) {
+    sfx(Sfx::Fanfare);
+    timo.pose(Talks).face(Face::Grinning);
+}
+
+void heIsLetDown(const Actor& timo, const Role& you) {
+    sfx(Sfx::SadSlide);
+    you.calm();
+    timo.pose(Talks);
+}
+
+Routine theOneToShare(Date& date) {
+    stage().look(Shot::Lawn);
+    const Actor timo = date.partner({-2.5f, 6.5f});
+    const Role you = date.player({-5, 6}).holds(Food, Snack::Doughnut).pose(Talks);
+    date.prop(ObjItem::Food, Snack::Doughnut, {-3.5f, 6.5f});
+    co_await fromBlack();
+
+    timo.pose(Talks);
+    co_await timo.says(820);
+
+    timo.pose(Stands);
+    sfx(Sfx::Click);
+    you.feels(Love);
+    co_await seconds(3);
+    timo.pose(Talks).face(Face::Blushing);
+    co_await timo.says(821);
+
+    timo.pose(Stands);
+    you.face(Face::Surprised).feels(Puzzled);
+    co_await seconds(3);
+    sfx(Sfx::SadSlide);
+    you.pose(Stands).feels(Hurt).face(Face::Cross);
+    co_await seconds(3);
+
+    if (co_await date.ask()) {
+        you.calm().ownFace();
+        heGrins(timo);
+        co_await timo.says(822, 823, 824);
+    } else {
+        heIsLetDown(timo, you);
+        timo.face(Face::Flustered);
+        co_await timo.says(825, 826, 827);
+    }
+}
+
+Routine amongThePuppies(Date& date) {
+    Road10000& street = Date::street();
+    stage().show(*street.Inside_petcenter);
+    stage().look(Shot::PetCentre);
+    const Actor timo = date.partner({22.5f, -11.5f});
+    const Actor mimi = date.borrow(*street.NPC_no_Petcenter), customer = date.borrow(*street.NPC_nomal.at(9));
+    const Role you = date.player({22, -14});
+    timo.pose(TurnedAway);
+    co_await fromBlack();
+
+    co_await timo.says(828);
+
+    customer.pose(Busy).face(Face::Delighted);
+    mimi.pose(Talks).face(Face::Delighted);
+    co_await mimi.says(829, 830);
+
+    mimi.pose(Stands).face(Face::Delighted);
+    timo.feels(Puzzled);
+    co_await seconds(3);
+    sfx(Sfx::Pop);
+    timo.pose(Stands);
+    co_await seconds(3);
+    sfx(Sfx::Ping);
+    timo.face(Face::Surprised).feels(Surprise);
+    co_await seconds(3);
+    timo.calm();
+    sfx(Sfx::Pop);
+    co_await timo.walksTo(23, -14);
+    timo.pose(Talks).face(Face::Blushing);
+    co_await timo.says("{name}!", 831);
+
+    mimi.pose(Stands);
+    customer.pose(Stands);
+    if (co_await date.ask()) {
+        heGrins(timo);
+        co_await timo.says(832, 833);
+    } else {
+        heIsLetDown(timo, you);
+        timo.face(Face::Proud);
+        co_await timo.says(834);
+    }
+}
+
+Routine aCustomerInDisguise(Date& date) {
+    constexpr int disguise = 129, apron = 71;
+    Road10000& street = Date::street();
+    stage().show(*street.Inside_CVS);
+    stage().hide(street.NPC_nomal.at(5)->object());
+    stage().hide(street.NPC_no_CSV->object());
+    stage().look(Shot::CornerShop);
+    const Actor timo = date.partner({1.5f, -5.5f});
+    const Role you = date.player({0, -2}).pose(Busy);
+    Look disguised = timo.person->worn();
+    disguised.accessory = disguise;
+    timo.person->wear(disguised);
+    timo.pose(TurnedAway);
+    hub().Player_isMe->CostumeSetting(apron);
+    co_await fromBlack();
+
+    co_await seconds(3);
+    sfx(Sfx::Ping);
+    you.pose(Stands).feels(Surprise);
+    co_await seconds(3);
+    sfx(Sfx::Ping);
+    timo.feels(Love);
+    co_await seconds(3);
+    timo.calm();
+    you.calm();
+    co_await timo.walksTo(1, -2);
+    timo.pose(Talks).face(Face::Blushing);
+    co_await timo.says(835, 836);
+
+    if (co_await date.ask()) {
+        heGrins(timo);
+        co_await timo.says(837, 838);
+    } else {
+        heIsLetDown(timo, you);
+        co_await timo.says(839, 840);
+    }
+}
+
+// Six passers-by in a row, who mind their own business
+std::vector<Actor> passersBy(Date& date) {
+    constexpr std::array<std::pair<float, Stance>, 6> row{{{-8.5f, TurnedAway},
+                                                           {-7.5f, TurnedAway},
+                                                           {-6.5f, BusyTurnedAway},
+                                                           {-0.5f, TurnedAway},
+                                                           {0.5f, BusyTurnedAway},
+                                                           {1.5f, TurnedAway}}};
+    std::vector<Actor> all;
+    for (auto [x, stance] : row) all.emplace_back(date.extra({x, 3.5f}, &EmtyNPC::DummyFirstSetting, 0)).pose(stance);
+    return all;
+}
+
+Routine comesToListen(const Actor who, int x, int y) {
+    co_await who.walksTo(x, y);
+    sfx(Sfx::Pop);
+    who.pose(BusyTurnedAway);
+}
+
+Routine aCrowdGathers(const std::vector<Actor> crowd, const Actor timo, const Role you) {
+    crowd[3].feels(Surprise);
+    co_await seconds(2);
+    crowd[3].calm();
+    co_await comesToListen(crowd[3], -4, 3);
+    timo.feels(Surprise).face(Face::Surprised);
+    you.feels(Surprise);
+    co_await seconds(2);
+    co_await comesToListen(crowd[4], -3, 3);
+    co_await seconds(1);
+    co_await comesToListen(crowd[2], -5, 3);
+    co_await seconds(1);
+    co_await comesToListen(crowd[5], -3, 2);
+    timo.face(Face::Blushing);
+    co_await seconds(1);
+    co_await comesToListen(crowd[1], -4, 2);
+    co_await seconds(1);
+    co_await comesToListen(crowd[0], -5, 2);
+}
+
+Routine theConcert(Date& date) {
+    stage().show(*Date::campus().ObjMonthEvent.at(2));
+    stage().look(Shot::Concert);
+    const Actor timo = date.partner({-3, 5});
+    const Role you = date.player({-4.5f, 4.5f});
+    const std::vector<Actor> crowd = passersBy(date);
+    co_await fromBlack();
+
+    timo.pose(Talks);
+    co_await timo.says(841, 842, "..........");
+
+    timo.pose(Stands);
+    co_await seconds(3);
+    sfx(Sfx::SadSlide);
+    timo.face(Face::Flustered);
+    co_await seconds(3);
+    you.feels(Flustered);
+    co_await seconds(3);
+    timo.pose(Talks).face(Face::Cool);
+    co_await timo.says(843, 844);
+
+    you.calm();
+    if (co_await date.ask()) {
+        timo.pose(Stands);
+        co_await seconds(3);
+        timo.feels(Speechless);
+        co_await seconds(3);
+        you.feels(Speechless);
+        co_await seconds(3);
+        co_await aCrowdGathers(crowd, timo, you);
+        timo.pose(Talks).face(Face::Crying).calm();
+        you.calm();
+        co_await timo.says(841);
+    } else {
+        timo.pose(Talks).face(Face::Flustered);
+        co_await timo.says(845, 846);
+    }
+}
+
+}  // namespace
+
+const Romance withTimo{.done = &NPCInfoData::NPC7Mry,
+                       .firstAnswer = 339,
+                       .firstMemory = 14,
+                       .outings{{{PlaceId::University, theOneToShare, 1},
+                                 {PlaceId::MainStreet, amongThePuppies, 0},
+                                 {PlaceId::MainStreet, aCustomerInDisguise, 1},
+                                 {PlaceId::University, theConcert, 1}}}};
