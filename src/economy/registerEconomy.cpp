@@ -1,4 +1,3 @@
-#include "economy/DressMallSetting.h"
 #include "economy/ItemAcquireFx.h"
 #include "economy/ItemGet.h"
 #include "economy/MoneyControll.h"
@@ -8,6 +7,7 @@
 #include "economy/cells/SellObj.h"
 #include "economy/choosers/Choosers.h"
 #include "economy/counters/Counters.h"
+#include "economy/malls/Malls.h"
 #include "economy/purchases/Wares.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
@@ -30,9 +30,13 @@ void registerEconomy(ControllCenter& hub) {
     hub.MoneyCont = hub.manager<MoneyControll>();
     hub.pantry = hub.manager<Pantry>();
     hub.flyingIcons = hub.manager<ItemAcquireFx>();
-    hub.dressMall = hub.manager<DressMallSetting>();
     addTownCounters(hub);
     addMemoryCounter(hub);
+    addGateCounters(hub);
+    addItemMall(hub);
+    addCostumeMall(hub);
+    addStarExchange(hub);
+    addFreeRewards(hub);
     addWares(*hub.purchase);
     addBagChoosers(*hub._getpanel);
     addTicketChoosers(*hub._getpanel, *hub.purchase);

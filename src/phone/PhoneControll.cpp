@@ -23,7 +23,6 @@
 #include "phone/PhoneSheet.h"
 #include "phone/ShortcutApps.h"
 #include "quests/GuideBubbles.h"
-#include "quests/VillagerRequests.h"
 #include "tutorials/FeatureTutorials.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/scenes/CStringAni.h"
@@ -46,14 +45,6 @@ void showCount(Object& badge, int count) {
 }
 
 int newEntries(const std::vector<int>& book) { return static_cast<int>(std::ranges::count(book, 1)); }
-
-// What the counters in town hold for the player, and the shortcuts lead to
-bool errandWaits() {
-    constexpr int mostPurchases = 10;
-    const CharacterData& player = saved().Characterdata;
-    return player.TodayloEx < mostPurchases || player.TodayAlpaEx < mostPurchases || saved().BrideData.Week == 0 ||
-           contains(saved().StatData.PetCenterTime, 0) || HasClaimableInstNpcQuest();
-}
 
 bool ownsGadget() {
     const auto owned = [](int item) { return itemCount(item) > 0; };
@@ -221,7 +212,7 @@ void PhoneControll::showBadges(int unreadThreads) {
     showCount(*icon_MessageCount, unreadThreads);
     showCount(*Alert_Recipe, recipes);
     showCount(*Alert_Fishing, fish);
-    hub().PCDummy_->showDot(unreadThreads + recipes + fish > 0 || errandWaits());
+    hub().PCDummy_->showDot(unreadThreads + recipes + fish > 0 || ShortcutApps::errandWaits());
 }
 
 void PhoneControll::SortIcons() {

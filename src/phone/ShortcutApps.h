@@ -1,11 +1,12 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
-#include "engine/scene/Component.h"
+#include "engine/scene/Object.h"
 
-// The apps that stand for a counter in town, and their dots.
+// The round icons of the home screen, which stand for a counter in town. A dot says that something waits there.
 class ShortcutApps : public Component {
    public:
-    void BuffAppCheck() { NOT_BUILT(); }
-    void PetmenuDotSetting() { NOT_BUILT(); }
+    void BuffAppCheck();
+    static bool errandWaits();  // behind any of them
+
+    void created() override;
 };

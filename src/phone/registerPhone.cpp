@@ -12,6 +12,9 @@
 #include "phone/ProfileSetting.h"
 #include "phone/ShortcutApps.h"
 #include "phone/TicketPanel.h"
+#include "phone/board/ContactControll.h"
+#include "phone/board/NoticeCard.h"
+#include "phone/board/Realnotice.h"
 #include "phone/calls/DummyBank.h"
 #include "phone/calls/DummyMessage.h"
 #include "ui/dialogs/BackButtonHandler.h"
@@ -29,6 +32,11 @@ void registerPhone(ControllCenter& hub) {
     hub.PC_->apps.add(PhoneApp::Settings, {"hub/settings"});
     templates().component<DummyBank>();
     templates().component<DummyMessage>();
+    templates().component<ContactControll>();
+    templates().component<NoticeCard>();
+    templates().component<Realnotice>();
+    hub.PC_->apps.add(PhoneApp::Contact, {"phone/contact"});
+    hub.PC_->apps.add(PhoneApp::NoticeBoard, {"phone/notice-board"});
     hub.PC_->apps.add(PhoneApp::Bank, {"phone/bank"});
     hub.PC_->apps.add(PhoneApp::Letter, {"phone/letter"});
     hub.PC_->apps.add(PhoneApp::CampusBoard, {"phone/letter", [](Object& board) {

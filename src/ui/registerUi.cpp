@@ -8,6 +8,7 @@
 #include "hub/floor/Stepper.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/GetPanel.h"
+#include "ui/dialogs/NoticeControll.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/dialogs/TalkNotice.h"
 #include "ui/dialogs/TrsBG.h"
@@ -29,6 +30,7 @@
 void prepareUi(ControllCenter& hub) {
     templates().component<isMeState>();
     templates().component<ObjAni>();
+    templates().component<NoticeControll>();
     templates().component<Countdown>();
     templates().component<BounceEffect>();
     templates().component<ScalePopEffect>();

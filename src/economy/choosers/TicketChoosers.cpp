@@ -1,6 +1,5 @@
 #include "data/tables/Collections.h"
 #include "data/texts/T.h"
-#include "economy/DressMallSetting.h"
 #include "economy/PurchaseDialog.h"
 #include "economy/choosers/Choosers.h"
 #include "economy/rewards/Currencies.h"
@@ -50,10 +49,7 @@ void askHowMany(CostumeKind kind, int uid, RewardKind ticket) {
                       .group = static_cast<int>(kind),
                       .price = Price::tickets(ticket),
                       .picture = costumeOnShow(kind, uid, pieces.rank(uid)),
-                      .after = [kind] {
-                          hub()._getpanel->Btn_Exit();
-                          if (kind != CostumeKind::PetAccessory && hub().dressMall) hub().dressMall->TicketSetting();
-                      }};
+                      .after = [] { hub()._getpanel->Btn_Exit(); }};
     if (refused(whyNotPay(order.price))) return;
     if (GetFinalPurchaseMax(order) < 1) return refuse(T::S(3));
     hub().purchase->NomalPurchaseSetting(order);

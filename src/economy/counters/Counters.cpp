@@ -5,15 +5,12 @@
 #include "hub/floor/Sounds.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/TrsBG.h"
-#include "world/player/GameManager.h"
 #include "world/travel/MapManager.h"
 
 namespace {
 
-void counter(const ZoneWords& words) {
-    GameManager::GM_->StopCor();
-    openCounter(CounterKind{words.number()});
-}
+// The player walks on under the window: stopped at the edge of the zone, nobody would ever get past it.
+void counter(const ZoneWords& words) { openCounter(CounterKind{words.number()}); }
 
 void shop(const ZoneWords& words) {
     counter(words);

@@ -6,3 +6,4 @@ void prepareCounters(ControllCenter& hub);  // the service window, and the zones
 
 void addTownCounters(ControllCenter& hub);  // shops, cafés, the canteen and the gatekeeper of the caves
 void addMemoryCounter(ControllCenter& hub);
+void addGateCounters(ControllCenter& hub);

@@ -49,6 +49,7 @@ void SanginControll::take(Object& made) {
     b("text_BtnTxt", text_BtnTxt);
     b("Btn_Select", selectButton, &SanginControll::Btn_Select);
     b("Btn_Exit", &SanginControll::Btn_Exit);
+    Me->object().setScale(1.15f);
     for (int number = 0; auto& tab : tabs)
         tab->object().get<Button>().onTap = [this, chosen = number++] { openCounter(counter().tabs.at(chosen).kind); };
 }

@@ -12,7 +12,7 @@
 
 namespace {
 
-bool lacksNetwork(Timer timer) { return timer <= Timer::Sparrow && !online(); }
+bool lacksNetwork(Timer timer) { return timer < Timer::Sparrow && !online(); }
 
 Text* firstText(const Object& object) {
     if (Text* own = object.component<Text>()) return own;

@@ -17,8 +17,8 @@ enum class Timer {
     FreePetCostumes,
     FreePet,
     FreeItem,
+    // The sparrow, and outings
     Sparrow,
-    // Outings
     PetMeadow,
     Cave,
     AlienHunt,

@@ -62,10 +62,9 @@ Routine firstDay() {
     co_await fromBlack();
 }
 
-// The phone lies open at the notice board, as soon as it has one. The back key belongs to the home behind it.
+// The phone lies open at the notice board. The back key belongs to the home behind it.
 void showNews() {
     PhoneControll& phone = *hub().PC_;
-    if (!phone.apps.find(PhoneApp::NoticeBoard)) return;
     phone.StartPhone = true;
     phone.btn_GoApp(PhoneApp::NoticeBoard);
     OpenWindow::hold(phone.object(), BackKey::MainScreen);

@@ -1,25 +1,28 @@
 #pragma once
 
-#include <array>
+#include <map>
+#include <string>
 
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Object.h"
 
-enum class Visitor { Merchant, Seller, Ghost, Snowman, Stranger, Zombie };
+enum class Visitor { Merchant, Seller, Ghost, Snowman, Stranger, Zombie, Santa };
 
-// Who comes to the garden gate in certain weeks, and stays until a night sends them away.
+// Who comes to the garden gate in certain weeks, and stays until a night sends them away. What they want is at their
+// counters (economy/counters/GateCounters.cpp).
 class GateVisitors : public Component {
    public:
-    void arrive(Visitor visitor) { NOT_BUILT(); }
+    void arrive(Visitor visitor);  // from the street; a seller is one of three, by chance
+    void leave(Visitor visitor);   // on foot, and for nobody to meet any more
 
-    void sendAway(Visitor visitor) {
-        if (const Ref<Object>& figure = figures[static_cast<std::size_t>(visitor)]) figure->destroy();
-    }
-    void sendAllAway() {
-        for (const Ref<Object>& figure : figures)
-            if (figure) figure->destroy();
-    }
+    void sendAway(Visitor visitor);  // at once
+    void sendAllAway();              // but Santa
+
+    // What belongs to a visit, such as the merchant's stock, is a component of the figure and goes with it.
+    Ref<Object> figure(Visitor visitor) const;
 
    private:
-    std::array<Ref<Object>, 6> figures;  // by visitor. What belongs to one, such as a guide bubble, goes with it.
+    Routine walkIn(Ref<class EmtyNPC> person, int icon, std::string greeting);
+    Routine shuffleIn(Ref<class Monster> zombie);
+
+    std::map<Visitor, Ref<Object>> figures;
 };

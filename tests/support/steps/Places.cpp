@@ -7,6 +7,7 @@
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/start/TapToStart.h"
+#include "phone/PhoneControll.h"
 #include "tutorials/OpeningScenes.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
@@ -17,19 +18,25 @@ namespace {
 
 constexpr double arriving = 4;  // from the title to home
 
+// The game begins with the notice board on the phone. Stories that are not about it begin without.
+void arrive(Player& player) {
+    player.run(arriving);
+    if (hub().PC_->StartPhone) hub().PC_->object().hide();
+}
+
 // As somebody who has been through the first start and all that follows
 void beginAtHome(Player& player, const Words&) {
     player.run(0.1);
     change(saved().Characterdata).Me_Name = "Ann";
     leaveOutOpeningScenes();
     hub().title->Btn_TaptoStart();
-    player.run(arriving);
+    arrive(player);
 }
 
 void goOn(Player& player, const Words&) {
     Step::take(player, {"wait", "Btn_TaptoStart"});
     Step::take(player, {"tap", "Btn_TaptoStart"});
-    player.run(arriving);
+    arrive(player);
 }
 
 void seePlace(Player&, const Words& words) {

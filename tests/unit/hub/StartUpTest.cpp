@@ -88,7 +88,6 @@ TEST_F(StartUpTest, AnErrorIsToldAndThePlayerCanLeave) {
 }
 
 TEST_F(StartUpTest, TheDayBeginsWithTheNews) {
-    if (!hub().PC_->apps.find(PhoneApp::NoticeBoard)) hub().PC_->apps.add(PhoneApp::NoticeBoard, {"hub/settings"});
     leaveOutOpeningScenes();
     hub().title->Btn_TaptoStart();
     run(4);

@@ -3,10 +3,13 @@
 #include "engine/scene/Animator.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
+#include "hub/floor/OpenWindow.h"
 #include "npc/EmtyNPC.h"
 #include "npc/TownTalks.h"
+#include "phone/PhoneControll.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/Stage.h"
+#include "world/places/GateVisitors.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -43,6 +46,42 @@ TEST_F(TownTalksTest, OnlyARewardCountsAndTheRodIsGivenOnce) {
     end(neighbourTalk);
     EXPECT_TRUE(saved().Tutodata.Tuto_Fishing);
     stage().follow(neighbourTalk);  // and nobody is there any more
+}
+
+TEST_F(TownTalksTest, WhoSomebodyIsDecidesWhatHappens) {
+    const auto talks = [&] {
+        meet(person);
+        const bool began = hub().CString_->talking();
+        hub().CString_->object().hide();
+        return began;
+    };
+    person.object().show();
+    EXPECT_FALSE(talks()) << "nobody yet";
+    person.CharacterSetting_Instant(3);
+    EXPECT_TRUE(talks());
+    hub().PC_->ReviewQuestCheck = true;
+    EXPECT_FALSE(talks()) << "the gambler, while the lottery is closed";
+    person.CharacterSetting_Instant(8);
+    person.LeaderNow = true;
+    EXPECT_FALSE(talks()) << "a leader without a club";
+    person.CharacterSetting_Ranker(0, 0, 0, "Bo");
+    EXPECT_TRUE(talks());
+    person.CollStop = true;
+    EXPECT_FALSE(talks());
+}
+
+TEST_F(TownTalksTest, SantaOutstaysTheOtherVisitors) {
+    hub().MM->HouseFirstSetting();
+    run(2);
+    for (Visitor visitor : {Visitor::Santa, Visitor::Ghost}) hub().visitors->arrive(visitor);
+    run(5);
+    hub().visitors->sendAllAway();
+    EXPECT_FALSE(hub().visitors->figure(Visitor::Ghost));
+    const Ref<Object> santa = hub().visitors->figure(Visitor::Santa);
+    ASSERT_TRUE(santa);
+    EXPECT_EQ(Cell::at(santa->worldPosition()), hub().MM->home->cell("GatePos"));
+    meet(santa->get<EmtyNPC>());
+    EXPECT_FALSE(OpenWindow::any());
 }
 
 TEST_F(TownTalksTest, EveryFifthRequestMarksWhoeverHasAReward) {

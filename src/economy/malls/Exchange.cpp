@@ -1,0 +1,113 @@
+#include "economy/malls/Exchange.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/Creatures.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/Pantry.h"
+#include "economy/PurchaseDialog.h"
+#include "economy/cells/SellObj.h"
+#include "economy/malls/Malls.h"
+#include "economy/rewards/Currencies.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/ScrollView.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bag.h"
+#include "hub/floor/Day.h"
+#include "phone/Messages.h"
+#include "phone/PhoneControll.h"
+#include "ui/dialogs/NoticeDialog.h"
+
+namespace {
+
+constexpr Price aCreature = Price::stars(100'000), aRecipe = Price::stars(2'000), aBlaster = Price::stars(100'000),
+                aGuitar = Price::stars(10'000);
+
+using Objection = Refusal (*)();
+
+Refusal none() { return {}; }
+Refusal noRoomForFood() { return foodRoom() < 1 ? Refusal(format(T::S(539), T::W(28))) : std::nullopt; }
+Refusal allRecipesKnown() { return contains(saved().Recipedata.Get, 0) ? std::nullopt : Refusal(T::S(3)); }
+
+// Sold by the piece, after a question
+Ware single(Ware ware, Price price, Notice question, Objection objection = none) {
+    ware.price = price;
+    ware.buy = [=, name = ware.name] {
+        if (!refused(whyNotPay(price)) && !refused(objection())) notice(question, name + "\n\n" + T::S(5));
+    };
+    return ware;
+}
+
+// As many as the player likes
+Ware inBulk(Ware ware, int stars, PurchaseKind kind, Objection objection = none) {
+    ware.price = Price::stars(stars);
+    ware.buy = [objection, order = orderOf(kind, -1, ware)] {
+        if (!refused(whyNotPay(order.price)) && !refused(objection())) askToBuy(order);
+    };
+    return ware;
+}
+
+Ware emblem(int picture, std::string name) { return {emblemCell(picture, ""), std::move(name)}; }
+Ware ticket(RewardKind kind) { return emblem(currencyOf(kind).emblem, T::W(currencyOf(kind).word)); }
+
+Wares offers(int creature) {
+    using Kind = PurchaseKind;
+    constexpr int burger = 25, plainFood = 0;
+    Ware ofTheMonth = itemWare(creature);
+    ofTheMonth.count = format("[{0}] {1}", T::W(433), TextSetting::GetMonth(realMonth()));
+    return {
+        single(ofTheMonth, aCreature, Notice::BuyMonthsCreature),
+        single(emblem(Emblem::RecipeBook, T::W(180) + " " + T::W(124)), aRecipe, Notice::BuyRecipe, allRecipesKnown),
+        inBulk(emblem(Emblem::Money, T::W(160) + " " + moneyText(10'000)), 100, Kind::MoneyForStars),
+        inBulk(ticket(RewardKind::CostumeTicket), 500, Kind::CostumeTickets),
+        inBulk(ticket(RewardKind::PetCostumeTicket), 500, Kind::PetCostumeTickets),
+        inBulk(ticket(RewardKind::PetTicket), 1'500, Kind::PetTickets),
+        inBulk(ticket(RewardKind::SpecialCostumeTicket), 5'000, Kind::SpecialCostumeTickets),
+        inBulk(ticket(RewardKind::SpecialPetCostumeTicket), 5'000, Kind::SpecialPetCostumeTickets),
+        inBulk(ticket(RewardKind::SpecialPetTicket), 15'000, Kind::SpecialPetTickets),
+        single(itemWare(Item::Blaster), aBlaster, Notice::BuyBlaster),
+        inBulk({{{{"FoodSprite", burger}}}, T::W(568)}, 500, Kind::RandomFoods, noRoomForFood),
+        inBulk({{{{"ItemSprite", Item::Tablet}}}, T::W(569)}, 5'000, Kind::RandomItems),
+        single(itemWare(Item::Guitar), aGuitar, Notice::BuyGuitar),
+        inBulk(foodWare(plainFood, {}), 5'000, Kind::PlainFood, noRoomForFood),
+        inBulk(itemWare(Item::FishingRod), 10'000, Kind::FishingRod),
+    };
+}
+
+void buyItem(int uid, Price price) {
+    if (pay(price)) give({Reward::item(uid)});
+}
+
+void buyCreature() { buyItem(hub().PC_->window(PhoneApp::StarExchange)->get<Exchange>().ThisMonthDecoNum, aCreature); }
+
+void buyRecipe() {
+    const int recipe = Pantry::GetRandomRecipe();
+    if (recipe == Pantry::none) return refuse(T::S(3));
+    if (!pay(aRecipe)) return;
+    change(saved().Recipedata).Get.at(recipe) = 1;
+    hub().Fanfare->show();
+    tell(fill(T::S(216), {{"food", TextSetting::FoodInfo.at(recipe).Lang[TextSetting::Langint]}}));
+    hub().messages->MessageCount();
+}
+
+}  // namespace
+
+void Exchange::bind(Binder& b) { b("scroller", scroller); }
+
+void Exchange::shown() {
+    ThisMonthDecoNum = DecoItemMonthNum.at(realMonth() - 1);
+    scroller->scrollTo(0);
+    showWares(scroller->object(), offers(ThisMonthDecoNum));
+}
+
+void addStarExchange(ControllCenter& hub) {
+    templates().component<Exchange>();
+    hub.PC_->apps.add(PhoneApp::StarExchange, {"economy/star-exchange"});
+    auto& codes = hub.notice->codes;
+    codes.add(Notice::BuyMonthsCreature, {buyCreature});
+    codes.add(Notice::BuyRecipe, {buyRecipe});
+    codes.add(Notice::BuyBlaster, {.ok = [] { buyItem(Item::Blaster, aBlaster); }, .sound = Sfx::Knock});
+    codes.add(Notice::BuyGuitar, {[] { buyItem(Item::Guitar, aGuitar); }});
+}

@@ -1,0 +1,114 @@
+#include "phone/board/Realnotice.h"
+
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/platform/Device.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Day.h"
+#include "hub/floor/Sounds.h"
+#include "phone/PhoneControll.h"
+#include "phone/PhoneSheet.h"
+#include "phone/board/BoardGifts.h"
+#include "phone/board/ContactControll.h"
+#include "phone/board/NoticeCard.h"
+
+namespace {
+
+constexpr std::array monthBGColors{"#FF429E", "#DBC0FD", "#FFC953", "#00C0FD", "#FF5D69", "#669AFF",
+                                   "#FFAD32", "#D271EE", "#2AD619", "#A761FF", "#48D1CC", "#FF6347"};
+
+const std::string& news() { return hub().PC_->sheet->NoticeText; }
+
+Refusal whyNotTake(const BoardGift& gift) {
+    if (gift.needsNetwork && !online()) return T::S(274);
+    return gift.taken() ? Refusal(T::S(282)) : std::nullopt;
+}
+
+}  // namespace
+
+void Realnotice::bind(Binder& b) {
+    b("_List", list);
+    b("btn_cafe", btn_cafe, [] { openPage(Contact::forum); });
+    b("btn_X", btn_X, [] { openPage(Contact::social); });
+    b("Btn_OpenTalk", Btn_OpenTalk, [] { openPage(Contact::chat); });
+    b("OpenMailClient_Bug", mail, OpenMailClient_Bug);
+}
+
+void Realnotice::shown() {
+    list->scrollTo(0);
+    Notice_TimeCheck();
+    pinCards();
+    showLinks();
+    if (!std::exchange(newsAsked, true)) start(readNews());
+}
+
+Routine Realnotice::readNews() {
+    const std::string known = news();
+    co_await hub().PC_->sheet->CheckCoupon_Sheet2();
+    if (news() != known) pinCards();
+}
+
+// Real news comes first. Presents that were taken for ever sink to the end.
+void Realnotice::pinCards() {
+    for (auto& card : list->object().children()) card->hide();
+    const auto gifts = giftsOnTheBoard();
+    const auto done = [](const BoardGift& gift) { return gift.CODE && gift.taken(); };
+    if (!news().empty()) pinReport();
+    for (const BoardGift& gift : gifts)
+        if (!done(gift)) pinGift(gift);
+    pinCoupon();
+    if (news().empty()) pinReport();
+    for (const BoardGift& gift : gifts)
+        if (done(gift)) pinGift(gift);
+}
+
+NoticeCard& Realnotice::pin(const char* id) {
+    Object* card = list->object().find(id);
+    if (!card) card = &templates().create("phone/notice-card", list->object());
+    card->name = id;
+    card->toFront();
+    return card->get<NoticeCard>();
+}
+
+void Realnotice::pinGift(const BoardGift& gift) {
+    NoticeCard& card = pin(gift.id);
+    card.show({gift.title, gift.note, T::W(gift.taken() ? 182 : 154)}, gift.rewards);
+    card.setTaken(gift.taken());
+    card.onTap = [this, gift] {
+        if (refused(whyNotTake(gift))) return;
+        sfx(Sfx::Click);
+        gift.take();
+        pinCards();
+    };
+}
+
+// It gives nothing itself: the code is on the community page.
+void Realnotice::pinCoupon() {
+    NoticeCard& card = pin("ObjNotice2");
+    card.show({fill(T::S2(125), {{"n", TextSetting::GetMonth(realMonth())}}), T::S2(126),
+               hasAddress(Contact::forum) ? T::W(383) : ""},
+              {Reward::tickets(RewardKind::CostumeTicket, 10), Reward::tickets(RewardKind::PetCostumeTicket, 10),
+               Reward::tickets(RewardKind::PetTicket, 10), Reward::gems(1000)});
+    card.object().get<Box>().set("edge", monthBGColors.at(realMonth() - 1));
+    card.onTap = [] { openPage(Contact::forum); };
+}
+
+void Realnotice::pinReport() {
+    std::string text = news().empty() ? T::S2(127) : news();
+    std::ranges::replace(text, '#', '\n');
+    pin("ObjReport").show({format(T::S2(1495), Device::appVersion()), text});
+}
+
+// Korean players meet on the community page, all others on the social network.
+void Realnotice::showLinks() {
+    const bool korean = TextSetting::Langint == 0;
+    btn_cafe->setShown(korean && hasAddress(Contact::forum));
+    btn_X->setShown(!korean && hasAddress(Contact::social));
+    Btn_OpenTalk->setShown(hasAddress(Contact::chat));
+    mail->setShown(hasAddress(Contact::mail));
+}

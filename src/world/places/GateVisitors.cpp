@@ -1,0 +1,130 @@
+#include "world/places/GateVisitors.h"
+
+#include "creatures/Monster.h"
+#include "data/texts/T.h"
+#include "economy/counters/PotionStock.h"
+#include "engine/base/Format.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Templates.h"
+#include "engine/world/Collider.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Telling.h"
+#include "npc/EmtyNPC.h"
+#include "npc/TownLooks.h"
+#include "quests/GuideBubbles.h"
+#include "ui/effects/AudioControll.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+
+namespace {
+
+constexpr int purse = 131, mask = 143, burst = 75;  // icons
+constexpr Vec2 overTheGate{1.4f, 1.4f};             // they are met from the next cell
+
+struct Caller {
+    int look, icon;
+    std::string greeting;
+};
+
+Caller anySeller() {
+    return dice().oneOf({Caller{Shopkeeper::FishBuyer, purse, format(T::S2(74), T::W(658))},
+                         Caller{Shopkeeper::ProduceBuyer, purse, format(T::S2(74), T::W(620))},
+                         Caller{Shopkeeper::LivestockDealer, purse, T::S2(77)}});
+}
+
+Caller callerOf(Visitor visitor) {
+    switch (visitor) {
+        case Visitor::Merchant:
+            return {Shopkeeper::Merchant, purse, T::S(488)};
+        case Visitor::Ghost:
+            return {Shopkeeper::Ghost, Icon::Wave, T::S(489)};
+        case Visitor::Snowman:
+            return {Shopkeeper::Snowman, Icon::Winter, "(...........)"};
+        case Visitor::Stranger:
+            return {Shopkeeper::Stranger, mask, "#$안qW8@dn^%d녕*Dgr!djwh&2!"};
+        case Visitor::Santa:
+            return {Shopkeeper::Santa, Icon::Winter, T::S2(104)};
+        default:
+            return anySeller();
+    }
+}
+
+Cell gate() { return hub().MM->home->cell("GatePos"); }
+Cell street() { return hub().MM->home->cell("BuildingGatePos"); }
+
+// The bird is beside itself for as long as the zombie is there.
+class ZombieWarning : public Component {
+   public:
+    void created() override {
+        guides = hub().guides;
+        for (auto [guide, place] : warnings) guides->QuestSetting(guide, place);
+    }
+    void destroyed() override {
+        if (!guides) return;
+        for (auto [guide, place] : warnings) guides->hide(place);
+    }
+
+   private:
+    static constexpr std::pair<int, int> warnings[]{{17, 7}, {16, 6}};
+    Ref<GuideBubbles> guides;
+};
+
+}  // namespace
+
+void GateVisitors::arrive(Visitor visitor) {
+    constexpr int leavesWarmHeart = 2;
+    sendAway(visitor);
+    const bool monster = visitor == Visitor::Zombie;
+    Object& made = templates().create(monster ? "creatures/isMonZombi" : "figures/EmtyNPC", hub().MM->home->object());
+    figures[visitor] = made;
+    made.name = "Visitor";
+    made.setWorldPosition(street().middle());
+    made.show();
+    if (monster) {
+        made.get<Monster>()._otherUse = leavesWarmHeart;
+        made.add<ZombieWarning>();
+        start(shuffleIn(made.get<Monster>()));
+        return;
+    }
+    if (visitor == Visitor::Merchant) made.add<PotionStock>();
+    auto [look, icon, greeting] = callerOf(visitor);
+    auto& person = made.get<EmtyNPC>();
+    person.CharacterSetting_nomal(look);
+    person.myCollider->size = overTheGate;
+    start(walkIn(person, icon, std::move(greeting)));
+}
+
+Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting) {
+    person->setContact(false);
+    co_await person->MovePath(gate());
+    if (!person) co_return;
+    person->setContact(true);
+    bubble(Bubble::AtHome, icon, greeting);
+    hub()._audio->BotUISetting(Sfx::Gate);
+}
+
+Routine GateVisitors::shuffleIn(Ref<Monster> zombie) {
+    co_await zombie->MovePath2(gate());
+    if (zombie) bubble(Bubble::AtHome, burst, T::S(171));
+}
+
+void GateVisitors::leave(Visitor visitor) {
+    const Ref<Object> leaving = figure(visitor);
+    if (!leaving) return;
+    auto& person = leaving->get<EmtyNPC>();
+    person.setContact(false);
+    start(person.MovePath2(street()));
+}
+
+void GateVisitors::sendAway(Visitor visitor) {
+    if (const Ref<Object> there = figure(visitor)) there->destroy();
+}
+
+void GateVisitors::sendAllAway() {
+    for (const auto& [visitor, there] : figures)
+        if (visitor != Visitor::Santa) sendAway(visitor);
+}
+
+Ref<Object> GateVisitors::figure(Visitor visitor) const {
+    return figures.contains(visitor) ? figures.at(visitor) : nullptr;
+}
