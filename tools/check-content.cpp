@@ -16,7 +16,7 @@
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
 #include "hub/floor/Things.h"
-#include "university/SmallTalkManager.h"
+#include "university/clubs/SmallTalkManager.h"
 
 namespace fs = std::filesystem;
 

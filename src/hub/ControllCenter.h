@@ -135,11 +135,9 @@ class ControllCenter : public Component {
     Ref<class ClassControll> Class_;
     Ref<class UniversityControll> Uni_;
     Ref<class ClickControll> _click;
-    Ref<class Grades> grades;
     Ref<class Exams> exams;
     Ref<class VacationSelect> _vaca;
     Ref<class BuskingManager> busking;
-    Ref<class SmallTalkManager> STalkmanager;
 
     // quests
     Ref<class Quests> quests;

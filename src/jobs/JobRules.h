@@ -3,9 +3,11 @@
 #include <cstdint>
 #include <vector>
 
+#include "life/work/TimedWork.h"
+
 struct AlbaData;
 
-inline constexpr float usualJobEnergy = 30;  // an hour
+inline constexpr Effort jobEffort{.usual = 30, .relief = BonusKind::JobEnergy, .least = 5, .markedBelow = 10};
 
 // What an hour pays now, with all bonuses
 float hourlyPay(int job);

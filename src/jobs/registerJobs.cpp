@@ -1,4 +1,3 @@
-#include "data/save/DataManager.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
@@ -9,24 +8,15 @@
 #include "jobs/list/JobDetail.h"
 #include "jobs/workplace/StoreControll.h"
 #include "life/work/FriendshipBar.h"
+#include "life/work/WorkBoosts.h"
 #include "npc/DummyControll.h"
 #include "online/AdManager.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "world/travel/MapManager.h"
 
-namespace {
-
-void addBoost(AdKind kind, int SettingData::* weeksLeft) {
-    hub()._admanager->kinds.add(kind, [weeksLeft] {
-        change(saved().Settingdata).*weeksLeft = boostWeeks;
-        hub().Alba2_->GetPotionBuff();
-    });
-}
-
-}  // namespace
-
 void registerJobs(ControllCenter& hub) {
     templates().component<FriendshipBar>();
+    templates().component<WorkBoosts>();
     templates().component<DummyControll>();
     templates().component<ObjAlba>();
     templates().component<JobDetail>();
@@ -40,8 +30,7 @@ void registerJobs(ControllCenter& hub) {
     hub.backKey->states.add(BackKey::JobDetail, [&hub] { hub.Alba2_->Back_Second(); });
     hub._admanager->kinds.add(AdKind::SponsorMoney, [&hub] { hub.Alba2_->AdsAlbaReward(); });
     hub._admanager->kinds.add(AdKind::SponsorGems, [&hub] { hub.Alba2_->AdsAlbaReward_gem(); });
-    addBoost(AdKind::SpeedAtWork, &SettingData::AdBuff_Speed);
-    addBoost(AdKind::IncomeAtWork, &SettingData::AdBuff_Income);
+    addWorkBoosts(*hub._admanager);
     for (int job = 0; job < Job::count; ++job)
         hub.MM->behaviour("Job/Job" + std::to_string(job), &MapManager::_NowStore, job);
 }

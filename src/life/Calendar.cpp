@@ -16,7 +16,8 @@
 #include "phone/PhoneControll.h"
 #include "quests/GuideBubbles.h"
 #include "university/GradeScale.h"
-#include "university/SmallTalkManager.h"
+#include "university/clubs/SmallTalkManager.h"
+#include "university/exams/Exams.h"
 
 namespace {
 
@@ -103,6 +104,7 @@ bool Calendar::examFinished() const { return saved().GradeData.ExamFinish.at(cur
 
 void Calendar::VacationIconSetting() {
     showDue();
+    hub().exams->ExamSetting();
     hub().UI_Bot_iconObj[university]->setShown(!vacation() && !examWeek());
     UI_Top_icon_vacation->setShown(vacation());
     UI_Top_icon_vacation_img->show("IconSprite", seasonOf(isNowMonth).icon);

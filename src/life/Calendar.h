@@ -20,6 +20,7 @@ class Calendar : public Component {
 
     bool vacation() const;
     bool examWeek() const { return (isNowMonth == 6 || isNowMonth == 12) && isNowWeek == 4; }
+    bool examFinished() const;  // of this semester
     void VacationIconSetting();
     void VacationCheck();  // asks for the plans when a vacation begins
 
@@ -32,7 +33,6 @@ class Calendar : public Component {
 
    private:
     void showDue();
-    bool examFinished() const;
 
     Ref<class Text> TextisWeek;
     Ref<class Image> Icon_Season, UI_Top_icon_vacation_img;

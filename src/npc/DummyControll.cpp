@@ -20,9 +20,6 @@
 
 namespace {
 
-// In the real March everybody is drowsy, and whoever is woken up counts for the month's event.
-bool drowsyMonth() { return TimedWork::realMonth == 3; }
-
 Look anyLook(DummyControll::Generation generation) {
     using enum DummyControll::Generation;
     const bool girl = dice().chance(0.5f);
@@ -38,6 +35,8 @@ void tint(Object& object, float opacity) {
 }
 
 }  // namespace
+
+bool DummyControll::drowsyMonth() { return TimedWork::realMonth == 3; }
 
 void DummyControll::bind(Binder& b) {
     PersonFigure::bind(b);

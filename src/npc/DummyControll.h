@@ -15,6 +15,9 @@ class DummyControll : public PersonFigure {
     bool _NoDisapear = false;   // is still there at the end of a walk
     Cell startPos;
 
+    // In the real March everybody is drowsy, and whoever is woken up counts for the month's event.
+    static bool drowsyMonth();
+
     void DummyFirstSetting();  // somebody else, with a new star
     void CostumeSetting_Alba(int job);
     void NPCSetting();

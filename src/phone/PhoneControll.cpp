@@ -26,7 +26,7 @@
 #include "tutorials/FeatureTutorials.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/scenes/CStringAni.h"
-#include "university/Exams.h"
+#include "university/exams/Exams.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Travel.h"
 
@@ -147,7 +147,6 @@ bool PhoneControll::putAway() {
     Back_recipe();
     if (shows(PhoneApp::ReportCard)) {
         if (guide().on(Event::ReportCardClosed)) return false;
-        for (auto& button : hub().UI_Bot_iconObj) button->show();
         hub().exams->ExamFinish();
     } else if (!saved().Tutodata.Tuto_Item && !StartPhone && ownsGadget()) {
         hub().tutorials->Tuto_Item();

@@ -1,36 +1,51 @@
 #include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "ui/scenes/Stage.h"
-#include "university/BuskingManager.h"
-#include "university/ClassControll.h"
-#include "university/Class_L.h"
+#include "online/AdManager.h"
+#include "phone/ObjSmallTalk.h"
+#include "phone/PhoneControll.h"
+#include "ui/dialogs/TrsBG.h"
 #include "university/ClickControll.h"
-#include "university/ClubControll.h"
-#include "university/Exams.h"
-#include "university/Grades.h"
-#include "university/ObjScore.h"
-#include "university/SmallTalkManager.h"
-#include "university/UniversityControll.h"
+#include "university/TapIcons.h"
 #include "university/UniversityPlaces.h"
-#include "world/travel/MapManager.h"
+#include "university/VacationSelect.h"
+#include "university/classes/ClassControll.h"
+#include "university/classes/UniversityControll.h"
+#include "university/clubs/BuskingManager.h"
+#include "university/clubs/ClubCounters.h"
+#include "university/clubs/ClubQuest.h"
+#include "university/clubs/SmallTalkManager.h"
+#include "university/exams/DummyScore.h"
+#include "university/exams/Exams.h"
+#include "university/exams/ObjScore.h"
+
+namespace {
+
+template <class... Components>
+void addComponents() {
+    (templates().component<Components>(), ...);
+}
+
+}  // namespace
 
 void registerUniversity(ControllCenter& hub) {
-    templates().component<ObjScore>();
-    hub.Class_ = hub.manager<ClassControll>();
-    hub.Uni_ = hub.emptyWindow<UniversityControll>();
-    hub._click = hub.manager<ClickControll>();
-    hub.grades = hub.manager<Grades>();
-    hub.exams = hub.manager<Exams>();
-    hub.STalkmanager = hub.manager<SmallTalkManager>();
-    hub.busking = hub.manager<BuskingManager>();
+    addComponents<UniversityControll, ObjScore, DummyScore, VacationSelect, TapIcons, ClickControll>();
+    addComponents<BuskingManager, PitchRow, ClubQuest, SmallTalkManager, ObjSmallTalk>();
 
-    hub.stage->after({{41, 0}, {43, 1}, {45, 2}, {46, 3}, {53, 4}, {54, 5}, {55, 6}, {56, 7}, {57, 8}, {58, 9}},
-                     [&hub](int step) { return hub.Class_->NPCAnimSetting2(step); });
-    hub.stage->after(42, [&hub] { return hub.Class_->ClassFinish1_1(); });
-    hub.stage->after(191, [&hub] { hub.Class_->MessageTutoSetting2go(); });
-    for (const char* room : {"5000_Class_H", "5001_Class_E", "5002_Class_A", "5003_Class_L", "5004_Exam"})
-        hub.MM->behaviour(room, &MapManager::_class_L);
-    hub.MM->behaviour("5004_Exam", &MapManager::_club);
+    hub.Class_ = hub.manager<ClassControll>();
+    hub.exams = hub.manager<Exams>();
+    hub.Uni_ = templates().create("university/menu", layer("windows")).get<UniversityControll>();
+    hub._click = templates().create("university/tap-game", layer("hud")).get<ClickControll>();
+    hub.busking = templates().create("university/busking", layer("hud")).get<BuskingManager>();
+
+    hub.Panel_Result->kinds.add(ResultKind::Class, [&hub] { hub.Class_->ClassFinish(); });
+    hub.Panel_Result->kinds.add(ResultKind::TapGame, [&hub] { hub._click->ClickerFinish(); });
+    hub.PC_->apps.add(PhoneApp::ReportCard, {"university/report-card"});
+    hub._trsBG->panels.add(Popup::Vacation,
+                           {"university/vacation", [&hub](Object& panel) { hub._vaca = panel.get<VacationSelect>(); }});
+    hub._admanager->kinds.add(AdKind::VacationBoost, [&hub] { hub._vaca->Btn_AdsTap2(); });
+    hub._admanager->kinds.add(AdKind::VacationRest, [&hub] { hub._vaca->OK_2(); });
+    addClubCounters(hub);
     addUniversityPlaces(*hub.MM);
 }

@@ -12,7 +12,7 @@
 #include "jobs/list/AlbaControll2.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/TrsBG.h"
-#include "university/UniversityControll.h"
+#include "university/classes/UniversityControll.h"
 
 namespace {
 

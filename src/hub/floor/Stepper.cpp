@@ -10,6 +10,7 @@
 void Stepper::bind(Binder& b) {
     b("Text_Quantity", Text_Quantity);
     b("Btn_MAXMAX", Btn_MAXMAX);
+    b("Btn_EXMinusMAXMAX/text", textOfLeast);
     b("Btn_EXPlus", &Stepper::Btn_EXPlus);
     b("Btn_EXPlusMAX", [this] { raise(10); });
     b("Btn_EXPlusMAXMAX", &Stepper::Btn_EXPlusMAXMAX);
@@ -21,6 +22,7 @@ void Stepper::bind(Binder& b) {
 void Stepper::begin(Range next, int first) {
     range = std::move(next);
     Btn_MAXMAX->setShown(range.toMost);
+    textOfLeast->set(wholeNumber(range.least));
     set(first);
 }
 
@@ -49,7 +51,7 @@ void Stepper::step(int next, bool atLimit) {
 }
 
 void Stepper::set(int next) {
-    quantity = std::max(next, 1);
+    quantity = std::max(next, range.least);
     Text_Quantity->set(wholeNumber(quantity) + range.unit);
     if (onChange) onChange(quantity);
 }

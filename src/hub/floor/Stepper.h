@@ -16,7 +16,8 @@ class Stepper : public Component {
         bool warnsAtMost = true;            // already on reaching it, not only when a step would pass it
         std::optional<int> mostByOne = {};  // where +1 stops sooner than +10
         std::string unit = {};              // behind the quantity
-        std::optional<int> belowOne = {};   // the sentence for those who try to go lower
+        int least = 1;
+        std::optional<int> belowOne = {};  // the sentence for those who try to go lower
     };
     void begin(Range range, int first = 1);
     int value() const { return quantity; }
@@ -35,6 +36,6 @@ class Stepper : public Component {
 
     Range range;
     int quantity = 1;
-    Ref<class Text> Text_Quantity;
+    Ref<class Text> Text_Quantity, textOfLeast;
     Ref<Object> Btn_MAXMAX;
 };

@@ -20,8 +20,8 @@
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/dialogs/TrsBG.h"
-#include "university/Grades.h"
-#include "university/UniversityControll.h"
+#include "university/classes/UniversityControll.h"
+#include "university/exams/Exams.h"
 
 namespace {
 
@@ -50,7 +50,7 @@ void HeadUpButtons::created() {
     b("Btn_BirdSetting", &HeadUpButtons::Btn_BirdSetting);
     b("UI_Bot_PhoneButton", &HeadUpButtons::Btn_OpenPhone);
     b("UI_Bot_PhoneDummy", &HeadUpButtons::Btn_OpenDummyPhone);
-    b("UI_Bot_iconExam", [] { hub().grades->Btn_Exam(); });
+    b("UI_Bot_iconExam", [] { hub().exams->Btn_Exam(); });
 }
 
 void HeadUpButtons::Btn_OpenSpecUp() {
@@ -73,18 +73,19 @@ void HeadUpButtons::Btn_OpenDummyPhone() {
     hub().PC_->DummyPhoneFirstSetting();
 }
 
-void HeadUpButtons::Btn_GoUniversity(int subject) {
+void HeadUpButtons::Btn_GoUniversity(std::optional<int> only) {
     Object& menu = hub().Uni_->object();
     const Calendar& date = *hub().calendar;
     if (date.vacation() || date.examWeek()) return refuse(T::S(542));
     sfx(Sfx::Click);
     if (menu.shown()) return menu.hide();
     open(menu, BackKey::UniversityMenu);
-    if (!guide().on(Event::UniversityOpened)) {
+    const bool guided = guide().on(Event::UniversityOpened);
+    if (!guided) {
         if (saved().StatData.isEnergy < 60) refuse(fill(T::S(1), {{"item", T::W(35)}}));
         else warnOfNeeds();
     }
-    hub().Uni_->UniMenuSetting(subject);
+    hub().Uni_->open(only, guided);
 }
 
 void HeadUpButtons::Btn_GoAlba2() {

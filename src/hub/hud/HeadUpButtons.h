@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/scene/Component.h"
 
 // The main buttons. Each opens a window, and closes it when it is open.
@@ -7,15 +9,13 @@ class HeadUpButtons : public Component {
    public:
     void Btn_OpenSpecUp();
     void Btn_OpenPhone();
-    void Btn_OpenDummyPhone();  // somebody calls
-    void Btn_GoUniversity(int subject = allSubjects);
+    void Btn_OpenDummyPhone();                            // somebody calls
+    void Btn_GoUniversity(std::optional<int> only = {});  // with all subjects, or with one
     void Btn_GoAlba2();
     void Btn_InfoOpen();
     void Btn_QuestOpen();
     void Btn_BirdSetting();
     void Btn_NewInvenOpen(int panel);  // of NewCosInven
-
-    static constexpr int allSubjects = 0;
 
     void created() override;
 };

@@ -14,7 +14,7 @@
 #include "hub/floor/Telling.h"
 #include "life/Calendar.h"
 #include "life/SkyControll.h"
-#include "university/Grades.h"
+#include "university/exams/Exams.h"
 
 namespace {
 
@@ -107,7 +107,7 @@ void NeedBars::isStateBarSetting() {
         value = std::max(value, 0.f);
         show(bars[need], value, this->*kinds[need].most);
     }
-    if (hub().calendar->examWeek()) hub().grades->ExamSetting();
+    hub().exams->ExamSetting();
 }
 
 void NeedBars::showAll() {

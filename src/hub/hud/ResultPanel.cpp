@@ -44,6 +44,11 @@ void ResultPanel::open(const Result& result) {
     start(count(result));
 }
 
+void ResultPanel::addWords(const std::string& more) {
+    text_Words->set(text_Words->markup() + more);
+    text_Words->object().show();
+}
+
 Routine ResultPanel::count(Result result) {
     while (!Trs_Result->children().empty()) Trs_Result->children().back()->destroy();
     std::vector<std::pair<Ref<Text>, Result::Line>> counts;

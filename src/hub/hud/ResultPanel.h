@@ -37,6 +37,7 @@ class ResultPanel : public Component {
     ResultKind Kind_Result = ResultKind::Shift;
 
     void open(const Result& result);
+    void addWords(const std::string& more);
     void Exit_Result();
 
     Ref<Object> Trs_money;  // the gain, from where it flies

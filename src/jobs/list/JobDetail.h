@@ -14,16 +14,10 @@ class JobDetail : public JobCard {
    private:
     AlbaControll::Shift shift() const;
     void showTotals();
-    void SelAdsBuffSetting();
-    void PetBuffUISetting();
-    void Btn_SelectPotion();
     void Btn_GoAlba();
 
     Ref<Text> text_EXP, text_TotalEnergy, text_TotalPrice;
     Ref<class BonusBadges> badges;
     Ref<Stepper> picker;
-    Ref<Object> potion, speedBoost, payBoost, petSpeed;
+    Ref<class WorkBoosts> boosts;
 };
-
-// The free boosts last so many weeks.
-inline constexpr int boostWeeks = 8;

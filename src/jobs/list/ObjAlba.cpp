@@ -42,7 +42,7 @@ void JobCard::AlbaAllSetting(int job) {
     text_Skill->set(T::W(skillOf(job).word) + " UP");
     text_Title->set(jobName(job));
     text_LV->set(format("LV.{0}", jobs.LV.at(job)));
-    text_Energy->set(energyPerHourText(usualJobEnergy, BonusKind::JobEnergy));
+    text_Energy->set(jobEffort.text());
     Bar_EXP->part = std::min(jobs.EXP.at(job) / static_cast<float>(hoursOfLevel(jobs.LV[job])), 1.f);
 }
 

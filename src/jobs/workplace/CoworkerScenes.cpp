@@ -1,6 +1,5 @@
 #include "jobs/workplace/CoworkerScenes.h"
 
-#include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
@@ -12,6 +11,7 @@
 #include "jobs/Job.h"
 #include "jobs/workplace/StoreControll.h"
 #include "life/work/FirstMeeting.h"
+#include "life/work/Stories.h"
 #include "npc/DummyControll.h"
 #include "npc/EmtyNPC.h"
 #include "ui/scenes/Stage.h"
@@ -32,11 +32,7 @@ Routine meTo(Cell cell) { return GameManager::GM_->MoveTargetPos(cell); }
 Routine colleagueTo(Cell cell) { return store().WithNPC->MovePath(cell); }
 void pop() { sfx(Sfx::Pop); }
 
-// The talk goes on beside whatever the scene does until it awaits it.
-Running colleagueSays(std::vector<std::string> lines, int size = 10) {
-    for (auto& line : lines) line = format("<size={0}>{1}</size>", size, line);
-    return stage().talk(store().WithNPC->name(), std::move(lines));
-}
+Running colleagueSays(std::vector<std::string> lines, int size = 10) { return talkAs(*store().WithNPC, lines, size); }
 
 void closeTheShop() {
     store().sendCustomersHome();
@@ -240,32 +236,10 @@ Routine oneCupLeft() {
     co_await colleagueSays({T::S(557), T::S(558), T::S(559)});
 }
 
-// A story belongs to a step of the friendship. After the first, each waits between two questions of the colleague's
-// messages.
-struct Story {
-    int job;
-    NPCInfoData::Scenes NPCInfoData::* told;
-    int step;
-    Routine (*play)();
-
-    bool due() const {
-        if ((saved().NPCInfodata.*told).at(step) || saved().Albadata.RegEx.at(job) < hoursToJobStories.at(step))
-            return false;
-        if (step == 0) return true;
-        const MessageData* thread = MessageList::MessageDataDic.find(*friendAt(job));
-        return thread && thread->Quest.at(step - 1) && !thread->Quest.at(step);
-    }
-};
 constexpr Story stories[]{
-    {Job::CornerShop, &NPCInfoData::NPC7Anim, 0, thePriceGun},
-    {Job::CornerShop, &NPCInfoData::NPC7Anim, 2, losingCount},
-    {Job::CornerShop, &NPCInfoData::NPC7Anim, 3, theSameShifts},
-    {Job::CostumeShop, &NPCInfoData::NPC8Anim, 0, beingWatched},
-    {Job::CostumeShop, &NPCInfoData::NPC8Anim, 2, theRip},
-    {Job::CostumeShop, &NPCInfoData::NPC8Anim, 3, keptBack},
-    {Job::Cafe, &NPCInfoData::NPC11Anim, 0, aloneAtTheCounter},
-    {Job::Cafe, &NPCInfoData::NPC11Anim, 1, aSlipOfTheTongue},
-    {Job::Cafe, &NPCInfoData::NPC11Anim, 3, oneCupLeft},
+    {Friend::Timo, 0, thePriceGun},       {Friend::Timo, 2, losingCount},      {Friend::Timo, 3, theSameShifts},
+    {Friend::Lila, 0, beingWatched},      {Friend::Lila, 2, theRip},           {Friend::Lila, 3, keptBack},
+    {Friend::Hugo, 0, aloneAtTheCounter}, {Friend::Hugo, 1, aSlipOfTheTongue}, {Friend::Hugo, 3, oneCupLeft},
 };
 
 Routine MessageTutoSetting(int job) {
@@ -280,12 +254,10 @@ Routine MessageTutoSetting(int job) {
 Routine afterHours(int job) {
     const std::optional<int> who = friendAt(job);
     if (!who) co_return;
-    const auto story = std::ranges::find_if(stories, [job](const Story& one) { return one.job == job && one.due(); });
-    if (stillToMeet(*who, saved().Albadata.RegEx.at(job))) {
-        co_await MessageTutoSetting(job);
-    } else if (story != std::end(stories)) {
-        (change(saved().NPCInfodata).*story->told).at(story->step) = true;
-        co_await story->play();
-    }
+    const int hours = saved().Albadata.RegEx.at(job);
+    const auto story = std::ranges::find_if(
+        stories, [&](const Story& one) { return one.friendNumber == *who && one.due(hours, hoursToJobStories); });
+    if (stillToMeet(*who, hours)) co_await MessageTutoSetting(job);
+    else if (story != std::end(stories)) co_await story->tell();
     co_await toBlack();
 }

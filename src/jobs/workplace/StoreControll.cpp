@@ -1,7 +1,6 @@
 #include "jobs/workplace/StoreControll.h"
 
 #include "engine/base/Random.h"
-#include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
@@ -52,24 +51,17 @@ void StoreControll::created() {
 
     const Place& place = object().get<Place>();
     for (Vec2 seat : place.spots("DummyNPC")) {
-        auto& customer = hire("figures/DummyControll", "Customer", seat).get<DummyControll>();
+        auto& customer = place.hire("figures/DummyControll", "Customer", seat).get<DummyControll>();
         customer.resting = staffOf(Num_NowAlba).crowdDoes;
         if (Num_NowAlba == Job::Tutoring) customer.generation = DummyControll::Generation::Pupil;
         DummyNPC.emplace_back(customer);
     }
     if (const auto spots = place.spots("SPNPC_StartPos"); !spots.empty())
-        SPNPC = hire("figures/EmtyNPC", "SPNPC", spots[0]).get<EmtyNPC>();
+        SPNPC = place.hire("figures/EmtyNPC", "SPNPC", spots[0]).get<EmtyNPC>();
     if (const auto spots = place.spots("WithNPCPos"); !spots.empty()) {
-        WithNPC = hire("figures/EmtyNPC", "WithNPC", spots[0]).get<EmtyNPC>();
+        WithNPC = place.hire("figures/EmtyNPC", "WithNPC", spots[0]).get<EmtyNPC>();
         WithNPC->object().show();
     }
-}
-
-Object& StoreControll::hire(const char* figure, const char* name, Vec2 place) {
-    Object& one = templates().create(figure, object());
-    one.name = name;
-    one.setWorldPosition(place);
-    return one;
 }
 
 Vec2 StoreControll::spot(std::string_view name, int number) const {

@@ -36,8 +36,6 @@ class StoreControll : public Component {
     void created() override;
 
    private:
-    Object& hire(const char* figure, const char* name, Vec2 place);
-
     std::vector<Ref<Sprite>> Item, NPCGetItem;
     std::vector<Ref<Object>> DummyItem;  // what stands about while there are customers
 };

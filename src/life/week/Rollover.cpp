@@ -15,7 +15,7 @@
 #include "npc/FriendsWeek.h"
 #include "pets/PetsWeek.h"
 #include "phone/Messages.h"
-#include "university/ClubsWeek.h"
+#include "university/clubs/ClubsWeek.h"
 
 namespace {
 

@@ -53,20 +53,20 @@ Refusal whyUnfit() {
     return T::S(30 + *need) + "\n" + fill(T::S(33), {{"state", T::W(*need)}});
 }
 
-float energyPerHour(float usual, BonusKind relief) { return std::max(5.f, usual - bonus(relief).sum); }
+int Effort::perHour() const { return std::max(least, usual - bonus(relief).whole()); }
 
-std::string energyPerHourText(float usual, BonusKind relief) {
-    const float energy = energyPerHour(usual, relief);
-    if (energy == usual) return format("{0} / {1}", usual, T::W(24));
-    return format("{0} / {1} <color=#FFAD32>(-{2})</color>{3}", energy, T::W(203), usual - energy,
-                  energy < 10 ? " <color=#FF5D69>(MAX)</color>" : "");
+std::string Effort::text() const {
+    if (perHour() == usual) return format("{0} / {1}", usual, T::W(24));
+    return format("{0} / {1} <color=#FFAD32>(-{2})</color>{3}", perHour(), T::W(203), usual - perHour(),
+                  usual - bonus(relief).whole() < markedBelow ? " <color=#FF5D69>(MAX)</color>" : "");
 }
 
-Stepper::Range affordableHours(int energyPerHour) {
+Stepper::Range affordableHours(int energyPerHour, int atLeast) {
     return {.most = static_cast<int>(saved().StatData.isEnergy) / energyPerHour,
             .toMost = true,
             .warnsAtMost = false,
-            .unit = " " + T::W(203)};
+            .unit = " " + T::W(203),
+            .least = atLeast};
 }
 
 TimedWork* TimedWork::running() { return current.get(); }
@@ -121,10 +121,11 @@ Result TimedWork::finish(ResultKind kind) {
     return result;
 }
 
-void TimedWork::payStars() {
-    if (stars == 0) return;
+bool TimedWork::payStars() {
+    if (stars == 0) return false;
     hub().MoneyCont->GetStar(std::exchange(stars, 0));
     flyStars(*hub().Panel_Result->Trs_money, 5);
+    return true;
 }
 
 Routine TimedWork::wayHome(Music tune, Event left) {

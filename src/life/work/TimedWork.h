@@ -12,11 +12,18 @@
 Refusal whyTooTired(float energy);
 Refusal whyUnfit();  // a need is low
 
-// What an hour takes after all that helps, and the same in words: 25 / h (-5)
-float energyPerHour(float usual, BonusKind relief);
-std::string energyPerHourText(float usual, BonusKind relief);
+// The energy that an hour takes
+struct Effort {
+    int usual;
+    BonusKind relief;
+    int least;        // whatever helps
+    int markedBelow;  // from there on the player is told that more help is of little use
 
-Stepper::Range affordableHours(int energyPerHour);
+    int perHour() const;
+    std::string text() const;  // 25 / h (-5)
+};
+
+Stepper::Range affordableHours(int energyPerHour, int atLeast = 1);
 
 // What shifts and classes share: they go on for whole hours, drain the needs, bring stars, and end at home.
 class TimedWork : public Component {
@@ -25,6 +32,7 @@ class TimedWork : public Component {
     static TimedWork* running();      // from its beginning to its result
 
     void earnStar();
+    static bool allNeedsEmpty();
 
    protected:
     using Drain = std::array<float, 4>;  // by need, energy last
@@ -32,7 +40,6 @@ class TimedWork : public Component {
     // Takes the player over. The text counts the stars.
     void begin(BonusKind starBonus, class Text& starCounter);
 
-    static bool allNeedsEmpty();
     void drain(const Drain& drain);  // nothing is saved before the end
     static std::string hoursText(int done, int planned);
 
@@ -41,7 +48,7 @@ class TimedWork : public Component {
 
     // After the last hour: what it cost and the stars, to which the owner adds what it was for
     Result finish(ResultKind kind);
-    void payStars();
+    bool payStars();  // says whether there were any
 
     // Begins behind a black screen.
     static Routine wayHome(Music tune, Event left);

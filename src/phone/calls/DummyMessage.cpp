@@ -14,7 +14,7 @@
 #include "hub/floor/Telling.h"
 #include "life/Calendar.h"
 #include "phone/PhoneControll.h"
-#include "university/SmallTalkManager.h"
+#include "university/clubs/SmallTalkManager.h"
 
 namespace {
 
@@ -32,6 +32,7 @@ Routine clatter() {
 
 void DummyMessage::bind(Binder& b) {
     b("TapObj", TapObj);
+    b("STalkmanager", STalkmanager);
     b("Img_menu", Img_menu);
     b("text_messageT", text_messageT);
     b("text_SendMan", text_SendMan);
@@ -69,7 +70,7 @@ void DummyMessage::EveryMenu(Page tab) {
 void DummyMessage::TapSetting(Page shown) {
     hub().PC_->Num_DummyMessageOK = PhoneControll::AfterCampusBoard;
     SetTapOnly(shown);
-    if (shown == SmallTalks) hub().STalkmanager->STalkFirstSetting(page(SmallTalks));
+    if (shown == SmallTalks) STalkmanager->STalkFirstSetting();
     if (shown == Notice) readNotice();
 }
 

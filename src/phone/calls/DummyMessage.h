@@ -11,7 +11,6 @@ class DummyMessage : public Component {
 
     enum Page { Notice, SmallTalks, Events, OneSmallTalk };
     void TapSetting(Page page);
-    Object& page(Page page) const { return *TapObj.at(page); }
     void StalkDotSetting();
 
     void bind(Binder& b) override;
@@ -30,5 +29,6 @@ class DummyMessage : public Component {
     Ref<class Text> text_messageT, text_SendMan, txt_message, text_BtnOK;
     Ref<class Image> img_Icon;
     Ref<Object> MenuObj, STalkDot, Btn_OK, Btn_back;
+    Ref<class SmallTalkManager> STalkmanager;
     Running typing;
 };

@@ -15,7 +15,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/hud/NeedBars.h"
 #include "pets/PetDummy.h"
-#include "university/BuskingManager.h"
+#include "university/clubs/BuskingManager.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
@@ -56,8 +56,7 @@ void putGuitarAway() {
 }
 
 void playGuitar() {
-    const StatData& needs = saved().StatData;
-    if (needs.isEnergy <= 0 || needs.St_isHungry <= 0 || needs.St_isClean <= 0) return refuse(T::S(1172));
+    if (BuskingManager::IsBuskingStopCondition()) return refuse(T::S(1172));
     GameManager::GM_->StopCor();
     player().MyMode = isPlayerState::Busking;
     player().UseItemSetting(Item::Guitar);

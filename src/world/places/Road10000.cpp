@@ -1,10 +1,8 @@
 #include "world/places/Road10000.h"
 
-#include "data/records/ItemData.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
-#include "data/tables/ItemLists.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
@@ -13,6 +11,7 @@
 #include "npc/EmtyNPC.h"
 #include "pets/PetDummy.h"
 #include "phone/PhoneControll.h"
+#include "university/Subjects.h"
 #include "world/scenery/CarMove.h"
 #include "world/travel/Place.h"
 
@@ -29,6 +28,7 @@ void Road10000::bind(Binder& b) {
     b("Inside_fastfood", Inside_fastfood);
     b("Inside_cafe", Inside_cafe);
     b("Img_book", Img_book);
+    b("Img_drink", Img_drink);
     b("BorderLine_lo", BorderLine_lo);
     b("NPC_no_CSV", NPC_no_CSV);
     b("NPC_no_Petcenter", NPC_no_Petcenter);
@@ -107,9 +107,6 @@ void Road10000::SpawnTrash() {
 }
 
 void Road10000::MeToolSetting(Sprite& picture) {
-    int best = 7;
-    for (int tool : ClassToolItme_num)
-        if (ItemList::ItemDataDic.find(tool)) best = tool;
-    picture.show("ItemSprite", best);
+    picture.show("ItemSprite", bestStudyTool());
     picture.object().show();
 }

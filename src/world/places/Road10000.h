@@ -16,7 +16,7 @@ class Road10000 : public Component {
     std::vector<Ref<EmtyNPC>> NPC_nomal, NPC_Acadenomal;
 
     void MeToolSetting(Sprite& picture);  // the best thing that the player has to study with
-    Ref<Sprite> Img_book;                 // where it lies
+    Ref<Sprite> Img_book, Img_drink;      // where it lies, and what stands beside it
 
     void bind(Binder& b) override;
     void created() override;

@@ -27,7 +27,7 @@
 #include "npc/dates/LoveDateManager.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
-#include "university/Class_L.h"
+#include "university/classes/Class_L.h"
 #include "world/player/Bullet.h"
 #include "world/player/CameraController.h"
 #include "world/player/GameManager.h"
@@ -198,14 +198,12 @@ Routine MapManager::Cor_AlbaCheck(int job) {
 }
 
 void MapManager::EndingMapCheck(PlaceId classroom) {
-    constexpr int graduation = 5;
     if (const auto* entry = entries.find(classroom)) {
         NowPlace_ = obtain((*entry)->file);
         _class_L = NowPlace_->object().get<Class_L>();
-        _class_L->_Ending = true;
         NowPlace_->object().show();
     }
-    _class_L->ClassFirstSetting(graduation);
+    _class_L->showRoof();
 }
 
 void MapManager::DeleteTemplateCopies() {

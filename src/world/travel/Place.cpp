@@ -5,6 +5,7 @@
 #include "engine/drawing/Graphic.h"
 #include "engine/pictures/Catalogue.h"
 #include "engine/platform/App.h"
+#include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
 #include "home/MediaIncome.h"
 
@@ -50,6 +51,13 @@ Vec2 Place::spot(std::string_view name) const {
     const auto found = spots(name);
     if (found.empty()) throw std::out_of_range(fmt::format("{} has no spot {}", object().name, name));
     return found.front();
+}
+
+Object& Place::hire(std::string_view figure, std::string name, Vec2 where) const {
+    Object& one = templates().create(figure, object());
+    one.name = std::move(name);
+    one.setWorldPosition(where);
+    return one;
 }
 
 void showSeason(Object& below, int season) {

@@ -15,6 +15,9 @@ class Place : public Component {
     std::vector<Vec2> spots(std::string_view name) const;  // all of them, in their order
     Cell cell(std::string_view name) const { return Cell::at(spot(name)); }
 
+    // A figure of this template that goes with the place. It is hidden until it is dressed.
+    Object& hire(std::string_view figure, std::string name, Vec2 where) const;
+
     void created() override;
     void shown() override;
 };

@@ -7,7 +7,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "ui/scenes/CStringAni.h"
-#include "university/SmallTalkManager.h"
+#include "university/clubs/SmallTalkManager.h"
 
 #include <regex>
 

@@ -7,7 +7,7 @@
 #include "life/Calendar.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/SimpleNotice.h"
-#include "university/UniversityControll.h"
+#include "university/classes/UniversityControll.h"
 
 namespace {
 
@@ -18,8 +18,6 @@ struct HeadUpButtonsTest : GameTest {
     HeadUpButtonsTest() {
         TextSetting::ChangeLanguage(1);
         needs.St_isHungry = needs.St_isFun = needs.St_isClean = 100;
-        hub().Uni_->object().add("subjects");  // an empty window doesn't open
-        hub().Alba2_->object().add("jobs");
     }
 
     // What the toast says, which is hidden then

@@ -4,7 +4,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "university/GradeScale.h"
-#include "university/ObjScore.h"
+#include "university/exams/ObjScore.h"
 
 namespace {
 

@@ -1,0 +1,74 @@
+#include "life/work/WorkBoosts.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bag.h"
+#include "hub/floor/Bonus.h"
+#include "hub/floor/Sounds.h"
+#include "jobs/list/AlbaControll2.h"
+#include "online/AdManager.h"
+#include "ui/dialogs/GetPanel.h"
+#include "university/classes/UniversityControll.h"
+
+namespace {
+
+bool hasPotion() { return std::ranges::any_of(Potion_num, itemCount); }
+
+void showBoost(Object& button, int weeksLeft, int word, int percent, int icon) {
+    const bool on = weeksLeft > 0;
+    button.get<Box>().wear("chosen", on);
+    button.find("icon")->get<Image>().show("IconSprite", on ? icon : Icon::Megaphone);
+    button.find("label")->get<Text>().set(on ? format("+{0}%\n({1}{2})", percent, weeksLeft, T::W(148))
+                                             : format("{0}\n+{1}%", T::W(word), percent));
+}
+
+void askForBoost(int weeksLeft, AdKind kind) {
+    if (weeksLeft <= 0) hub()._admanager->ShowRewardedVideoButtonClicked(kind);
+}
+
+}  // namespace
+
+void WorkBoosts::bind(Binder& b) {
+    b("Btn_SelectPotion", potion, &WorkBoosts::Btn_SelectPotion);
+    b("Btn_SpeedBoost", speedBoost,
+      [this] { askForBoost(saved().Settingdata.AdBuff_Speed, job ? AdKind::SpeedAtWork : AdKind::SpeedInClass); });
+    b("Btn_PayBoost", payBoost, [] { askForBoost(saved().Settingdata.AdBuff_Income, AdKind::IncomeAtWork); });
+    b("Btn_PetSpeed", petSpeed, [] { hub().Alba2_->Btn_buffAlert(AlbaControll2::Job); });
+}
+
+void WorkBoosts::show(BonusBadges::Work work) {
+    constexpr int hurry = 45;  // an icon
+    const float ofPets = bonus(BonusKind::JobSpeed).from(BonusSource::Pet);
+    job = work == BonusBadges::Work::Job;
+    potion->setShown(hasPotion());
+    showBoost(*speedBoost, saved().Settingdata.AdBuff_Speed, 333, 50, hurry);
+    showBoost(*payBoost, saved().Settingdata.AdBuff_Income, 334, 30, Icon::Money);
+    payBoost->setShown(job);
+    petSpeed->setShown(job && ofPets > 0);
+    petSpeed->find("label")->get<Text>().set(format("+{0:0.#}%", ofPets));
+}
+
+void WorkBoosts::Btn_SelectPotion() {
+    sfx(Sfx::Click);
+    if (hasPotion()) hub()._getpanel->GetPanelSetting(job ? ChooserKind::JobPotion : ChooserKind::ClassPotion);
+    else refuse(T::S(276));
+}
+
+void addWorkBoosts(AdManager& ads) {
+    const auto add = [&](AdKind kind, int SettingData::* weeksLeft, void (*showRates)()) {
+        ads.kinds.add(kind, [=] {
+            change(saved().Settingdata).*weeksLeft = boostWeeks;
+            showRates();
+        });
+    };
+    add(AdKind::SpeedAtWork, &SettingData::AdBuff_Speed, [] { hub().Alba2_->GetPotionBuff(); });
+    add(AdKind::IncomeAtWork, &SettingData::AdBuff_Income, [] { hub().Alba2_->GetPotionBuff(); });
+    add(AdKind::SpeedInClass, &SettingData::AdBuff_Speed, [] { hub().Uni_->GetPotionBuff(); });
+}

@@ -1,0 +1,219 @@
+#include "university/ClickControll.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
+#include "engine/base/Random.h"
+#include "engine/drawing/Camera.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Clock.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Level.h"
+#include "engine/ui/Text.h"
+#include "engine/world/Sprite.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "hub/floor/Flights.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Things.h"
+#include "hub/hud/ResultPanel.h"
+#include "life/Skills.h"
+#include "npc/EmtyNPC.h"
+#include "university/Subjects.h"
+#include "university/TapIcons.h"
+#include "world/places/Road10000.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/HeadUp.h"
+#include "world/travel/MapManager.h"
+
+struct Training {
+    int skill, icon;
+    int firstEmblem;  // of the plain catch; the golden one and the three bad ones follow
+    const char* colour;
+    Ref<Object> Road10000::* room;
+    Cell place;
+    Stance othersDo;
+    int stepOfQuest;  // the bird's second one
+};
+
+namespace {
+
+constexpr Training study{Skill::Study, Icon::Study,  162, "fullness", &Road10000::Inside_studycafe,
+                         {11, -12},    Stance::Busy, 0};
+constexpr Training gym{Skill::Fitness,         Icon::Fitness, 157,           "dandelion-edge",
+                       &Road10000::Inside_Gym, {11, -11},     Stance::Claps, 1};
+
+enum Catch { Plain, Golden };
+enum RosasRequest { Seconds, PlainCatches, GoldenCatches };
+
+Road10000& street() { return *hub().MM->_road10000; }
+
+void poseAllIn(Object& room, Stance stance) {
+    for (auto& thing : room.children())
+        if (auto* person = thing->component<EmtyNPC>()) person->AnimSetting(stance);
+}
+
+Routine RiseAnimation(Ref<Object> icon, float height) {
+    constexpr double duration = 5, fadeDuration = 0.3;
+    const Vec2 from = icon->position();
+    for (double time = 0; time < duration; time += Clock::tick) {
+        icon->setPosition(from + Vec2{0, height * static_cast<float>(time / duration)});
+        icon->get<Box>().opacity = static_cast<float>(std::min((duration - time) / fadeDuration, 1.));
+        co_await seconds(0);
+    }
+    icon->hide();
+}
+
+}  // namespace
+
+void ClickControll::bind(Binder& b) {
+    b("TrsList", TrsList);
+    b("InterestObj", InterestObj);
+    b("spawnArea", spawnArea);
+    b("bar_sec", bar_sec);
+    b("bar_point", bar_point);
+    b("icon", icon);
+    b("text_sec", text_sec);
+    b("text_potion", text_potion);
+}
+
+const Training& ClickControll::training() const { return inGym ? gym : study; }
+
+void ClickControll::ClickerFirstSetting(int item, int length) {
+    inGym = item == Item::GymTime;
+    Sec = MaxSec = length;
+    tenths = 0;
+    countForRosa(Seconds, length);
+    icon->show("IconSprite", training().icon);
+    bar_point->object().get<Box>().set("bar", training().colour);
+    InterestObj->setShown(saved().Characterdata.Me_Myboom == training().skill);
+    TrsList->hide();
+    object().show();
+    start(StartMotion());
+}
+
+// The counter closes first, and lets go of the player.
+Routine ClickControll::StartMotion() {
+    co_await nextTick();
+    GameManager::GM_->StopCor();
+    GameManager::GM_->UseFur = true;
+    music(Music::Adventure);
+    hub().UI_Bot_All->hide();
+    co_await GameManager::GM_->MoveTargetPos(training().place);
+    takeUpWork();
+    showProgress();
+    TrsList->show();
+    TrsList->start(AutoSpawnEffect());
+    while (Sec > 0) {
+        co_await seconds(1);
+        --Sec;
+        ++tenths;
+        showProgress();
+    }
+    TrsList->hide();
+    FarmPanelOn();
+}
+
+void ClickControll::takeUpWork() {
+    isPlayerState& player = *hub().Player_isMe;
+    poseAllIn(*(street().*training().room), training().othersDo);
+    player.AnimSetting(Stance::Busy);
+    if (inGym) {
+        player.setFace(Face::Beaming);
+        flush = templates().create("university/flush", player.object());
+        flush->show();
+    } else {
+        street().MeToolSetting(*street().Img_book);
+        street().Img_drink->show("FoodSprite", dice().oneOf({13, 73, 74, 75, 85, 86, 87, 88, 89}));
+        street().Img_drink->object().show();
+    }
+}
+
+void ClickControll::putWorkAway() {
+    poseAllIn(*(street().*training().room), Stance::Stands);
+    street().Img_book->object().hide();
+    street().Img_drink->object().hide();
+    if (flush) flush->destroy();
+}
+
+Routine ClickControll::AutoSpawnEffect() {
+    for (;;) {
+        const int kind = dice().weighted({90, 1, 4.5, 1.5, 3});
+        const auto tapped = [this, kind](Object& picture) { caught(kind, picture); };
+        if (Object* rising = spawnArea->put(training().firstEmblem + kind, {dice().real(-1, 1), -1}, tapped))
+            rising->start(RiseAnimation(*rising, 2 * spawnArea->reach().y));
+        co_await seconds(0.2);
+    }
+}
+
+void ClickControll::caught(int kind, Object& picture) {
+    const int worth = InterestObj->shownSelf() ? 2 : 1;
+    if (kind == Plain) {
+        sfx(Sfx::Pop);
+        tenths += worth;
+        countForRosa(PlainCatches);
+    } else if (kind == Golden) {
+        sfx(Sfx::Fanfare);
+        tenths += 10 * worth;
+        countForRosa(GoldenCatches);
+    } else {
+        sfx(Sfx::Knock);
+        tenths -= 5;
+        start(CameraShake());
+    }
+    fly(Flight::Catch, training().firstEmblem + kind, picture, icon->object());
+    showProgress();
+}
+
+Routine ClickControll::CameraShake() {
+    constexpr double length = 0.1;
+    camera().shake(length, 0.1f);
+    object().get<Box>().wear("ouch");
+    co_await seconds(length);
+    object().get<Box>().wear("ouch", false);
+}
+
+void ClickControll::countForRosa(int request, int amount) {
+    QuestData& quests = saved().Questdata;
+    if (inGym && quests.NPCQuest.at(Friend::Rosa) == request) change(quests).NPCQ_9.at(request) += amount;
+}
+
+// In the gym the face reddens as the time runs out.
+void ClickControll::showProgress() {
+    const float left = static_cast<float>(Sec) / static_cast<float>(MaxSec);
+    bar_sec->part = left;
+    text_sec->set(format("{0}{1}", Sec, T::W(329)));
+    bar_point->part = std::clamp(static_cast<float>(tenths) / static_cast<float>(MaxSec), 0.f, 1.f);
+    text_potion->set(format("{0:0.0} {1}", tenths / 10., T::W(125)));
+    if (flush) flush->get<Sprite>().tint.a = static_cast<std::uint8_t>(255 * (1 - left));
+}
+
+void ClickControll::FarmPanelOn() {
+    const double points = std::nearbyint(tenths / 10.) + 0.;  // never "-0"
+    hub().Panel_Result->open({.kind = ResultKind::TapGame, .gain = {{training().icon, points, pointsText}}});
+}
+
+int ClickControll::skillGain(int tenths, std::int64_t skill) {
+    const int begun = tenths > 0 ? (tenths + 9) / 10 : tenths / 10;
+    return static_cast<int>(std::max<std::int64_t>(begun, -skill));
+}
+
+void ClickControll::ClickerFinish() {
+    std::int64_t& skill = skillPoints(training().skill);
+    const int gain = skillGain(tenths, skill);
+    skill += gain;
+    save(saved().Skilldata);
+    if (QuestData& quests = saved().Questdata; quests.TutoQuest_1_Step == training().stepOfQuest)
+        change(quests).TutoQuest_1_EX = std::max(quests.TutoQuest_1_EX + gain, 0);
+
+    music(Music::Stroll);
+    sfx(Sfx::Fanfare);
+    object().hide();
+    putWorkAway();
+    HeadUp::town.show();
+    GameManager::GM_->StopCor();
+    guide().on(Event::TapGameEnded, gain);
+}

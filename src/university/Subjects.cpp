@@ -1,0 +1,44 @@
+#include "university/Subjects.h"
+
+#include "data/tables/GameTables.h"
+#include "data/tables/ItemLists.h"
+#include "data/texts/T.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bag.h"
+#include "hub/floor/Counting.h"
+#include "hub/floor/Things.h"
+#include "life/Calendar.h"
+#include "university/GradeScale.h"
+
+const SubjectRow& subjectRow(int subject) {
+    using G = GradeData;
+    static constexpr std::array<SubjectRow, Subject::count> rows{{
+        {&G::Score_H, &G::TotalScore_H, 49, Icon::Humanities, 3, Friend::ProfParsley, Friend::Elio},
+        {&G::Score_E, &G::TotalScore_E, 50, Icon::Science, 2, Friend::ProfGinger, Friend::Mika},
+        {&G::Score_A, &G::TotalScore_A, 51, Icon::ArtsAndSports, 1, Friend::ProfRadish, Friend::Rosa},
+        {&G::Score_L, &G::TotalScore_L, 52, Icon::LiberalArts, 4, Friend::ProfSaffron, Friend::Nora},
+        {&G::Score_Free, &G::TotalScore_Free, 247, Icon::Clover},
+    }};
+    return rows.at(subject);
+}
+
+float semesterScore(const GradeData& grades) {
+    float sum = 0;
+    for (int subject = 0; subject < Subject::count; ++subject) sum += grades.*subjectRow(subject).score;
+    return sum;
+}
+
+int fullScore() { return MAXGrade.at(hub().calendar->isNowGrade - 1); }
+
+float shareOfFullScore(float score) { return std::min(score / static_cast<float>(fullScore()), 1.f); }
+
+std::string expectedGrade(float score) { return GetGrade_simple(static_cast<int>(score), fullScore()) + "?"; }
+
+std::string pointsText(double score) { return wholeNumber(score) + " " + T::W(125); }
+
+int bestStudyTool() {
+    int best = Item::Notebook;
+    for (int tool : ClassToolItme_num)
+        if (itemCount(tool) > 0) best = tool;
+    return best;
+}

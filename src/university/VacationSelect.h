@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+// What the player does in a holiday: three plans, and a page for each. The only way out is to choose one.
+class VacationSelect : public Component {
+   public:
+    enum Plan { Work, Farm, Rest };  // as CharacterData::isVacation has them
+
+    void Btn_AdsTap2();  // to work or to the farm, whichever page is open
+    void OK_2();         // seven weeks of rest
+
+    void bind(Binder& b) override;
+    void shown() override;
+
+   private:
+    void Btn_Back_UI0();
+    void Btn_Tap(Plan plan);
+    void showWork();
+    void showFarm();
+    void showRest();
+    void Real_Tap();
+    void settleOn(Plan plan);
+
+    Plan _nownum = Work;
+
+    std::vector<Ref<Object>> UI, UI1EX, BuffList;
+    Ref<class Text> text_Title, text_UI1_Ex, text_Bonus;
+    std::vector<Ref<Text>> Btn0_Buff, Btn1_Buff, Btn2_Buff;
+    Ref<class Image> Img_Icon, Img_buffIcon;
+};
