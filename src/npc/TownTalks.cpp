@@ -20,6 +20,7 @@
 #include "npc/EmtyNPC.h"
 #include "npc/TownLooks.h"
 #include "phone/PhoneControll.h"
+#include "quests/VillagerRequests.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/GameManager.h"
 #include "world/travel/MapManager.h"
@@ -175,11 +176,7 @@ void meet(EmtyNPC& person) {
     else chat(person);
 }
 
-bool hasReward(const EmtyNPC& neighbour) {
-    constexpr int every = 5;
-    const int done = saved().Questdata.InstNPCQuest.at(neighbour.InstNPCNum);
-    return neighbour.QuestOnNPC && done > 0 && done % every == 0;
-}
+bool hasReward(const EmtyNPC& neighbour) { return neighbour.QuestOnNPC && presentWaits(neighbour.InstNPCNum); }
 
 void endTownTalk(TownTalk kind) {
     const Ref<EmtyNPC> person = std::exchange(hub().CString_->NowTalkNPC, nullptr);

@@ -7,27 +7,26 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
-#include "hub/hud/HeadUpButtons.h"
+#include "quests/QuestControll.h"
 
 using std::chrono::days, std::chrono::floor;
 
 void QuestCountdown::bind(Binder& b) { b("countdownText", countdownText); }
 
-void QuestCountdown::CountdownCheck_Day() { begin(Span::Day, floor<days>(realTime()) + days(1)); }
-
-void QuestCountdown::CountdownCheck() {
-    const auto nextMonth = realDate().year() / realDate().month() + std::chrono::months(1);
-    begin(Span::Month, std::chrono::local_days(nextMonth / 1));
+void QuestCountdown::follow(Span next) {
+    span = next;
+    if (object().shown()) begin();
 }
 
-void QuestCountdown::begin(Span span, RealTime end) {
+void QuestCountdown::begin() {
     object().stopRoutines();
     object().get<Box>().wear("monthly", span == Span::Month);
-    if (online()) start(countTo(span, end));
-    else countdownText->set(T::W(269));
+    if (!online()) return countdownText->set(T::W(269));
+    const auto nextMonth = realDate().year() / realDate().month() + std::chrono::months(1);
+    start(countTo(span == Span::Month ? std::chrono::local_days(nextMonth / 1) : floor<days>(realTime()) + days(1)));
 }
 
-Routine QuestCountdown::countTo(Span span, RealTime end) {
+Routine QuestCountdown::countTo(RealTime end) {
     for (auto left = end - realTime(); left.count() > 0; left = end - realTime()) {
         const std::chrono::hh_mm_ss time(left % days(1));
         std::string text =
@@ -37,5 +36,5 @@ Routine QuestCountdown::countTo(Span span, RealTime end) {
         co_await seconds(1);
     }
     tell(T::S(288));
-    hub().buttons->Btn_QuestOpen();
+    if (hub().Quest_) hub().Quest_->Quest_TimeCheck();
 }

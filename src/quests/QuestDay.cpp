@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Day.h"
+#include "quests/QuestControll.h"
 #include "quests/Quests.h"
 
 namespace {
@@ -32,13 +33,8 @@ bool checkQuestDay() {
     if (newMonth) SpacialQ_Reset();
     TodayQ_Reset();
     hub().quests->FirstQuestSetting();
+    if (hub().Quest_) hub().Quest_->showNewDay();
     return true;
 }
 
 void stampQuestDay() { change(saved().Settingdata).LastTime_Quest = stampOf(); }
-
-bool CanGetAnyTodayWeek7Reward() {
-    const SettingData& board = saved().Settingdata;
-    const int day = std::clamp(board.week7Q_Day, 1, 7) - 1;
-    return !board.week7Q_Get[day] || !board.week7Q_SpeGet[day];
-}

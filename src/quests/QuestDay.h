@@ -7,5 +7,3 @@ inline constexpr int playTimeQuest = 6;  // among the monthly ones
 // When the game opens, when the date changes, and when the quest window opens. Says whether there are new quests.
 bool checkQuestDay();
 void stampQuestDay();  // today's quests are those that stand
-
-bool CanGetAnyTodayWeek7Reward();

@@ -2,24 +2,33 @@
 
 #include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
-#include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
 #include "data/tables/GameTables.h"
 #include "data/tables/ItemLists.h"
 #include "home/Costumes.h"
-#include "hub/floor/Bag.h"
 #include "quests/Quests.h"
+#include "quests/tabs/CollectQuest.h"
+#include "quests/village/VillageCards.h"
 
 namespace {
 
 const QuestData& quests() { return saved().Questdata; }
 
-int itemsBut(std::initializer_list<std::span<const int>> lists) {
+int itemsWhere(bool (*counts)(int uid)) {
     int sum = 0;
     for (const auto& [uid, item] : ItemList::ItemDataDic)
-        if (std::ranges::none_of(lists, [&](auto list) { return contains(list, uid); })) sum += item.Num;
+        if (counts(uid)) sum += item.Num;
     return sum;
 }
+
+bool monthlyWaits(int quest) {
+    return quests().Save_SpacialQ.at(quest) >= SpacialMAX.at(quest) && !quests().Save_SpacialQ_Fin.at(quest);
+}
+
+}  // namespace
+
+QuestDots mainQuestDots() { return {dailyWaits(), countedMonthlyWaits() || goalWaits(), costumeBoxWaits()}; }
+QuestDots sideQuestDots() { return {playTimeWaits(), eggsWait(), villageWaits()}; }
 
 bool dailyWaits() {
     bool all = true;
@@ -31,51 +40,18 @@ bool dailyWaits() {
     return all && !quests().Save_AllQ_Fin;
 }
 
-bool monthlyWaits(int quest) {
-    return quests().Save_SpacialQ.at(quest) >= SpacialMAX.at(quest) && !quests().Save_SpacialQ_Fin.at(quest);
+bool countedMonthlyWaits() {
+    return std::ranges::any_of(std::array{Monthly::Work, Monthly::Classes, Monthly::Fun, Monthly::Skills}, monthlyWaits);
 }
 
-// Some goals end with their last reward.
-bool goalWaits() {
-    struct Goal {
-        std::int64_t reached, next, last = INT64_MAX;
-    };
-    const AlbumData& album = saved().Albumdata;
-    const CharacterData& player = saved().Characterdata;
-    const Goal goals[]{
-        {GetTotalCos(), quests().TotalGoal_Cos},
-        {GetTotalItem(), quests().TotalGoal_Item},
-        {std::ssize(album.OTL), quests().TotalGoal_Event, 10 * std::ssize(Collection_eventNum)},
-        {std::ssize(album.Ending), quests().TotalGoal_Ending, 5 * std::ssize(Collection_endingNum)},
-        {player.AreanEx, quests().TotalGoal_Arena, 50 * std::ssize(Collection_arenaNum)},
-        {player.UFOArean, quests().TotalGoal_Arenascore, 19'999'999},
-        {GetTotalCretureEX(), quests().TotalGoal_CreatureEx},
-    };
-    return std::ranges::any_of(
-        goals, [](Goal goal) { return goal.next >= 1 && goal.next <= std::min(goal.reached, goal.last); });
+bool playTimeWaits() { return monthlyWaits(Monthly::PlayTime); }
+
+bool costumeBoxWaits() {
+    constexpr int opensAfter = 7200;
+    return saved().PlayTimedata.Time_NewGetCos >= opensAfter;
 }
 
-bool friendWaits() {
-    constexpr std::array eliosCreatures{64, 66, 65};
-    const auto isOpen = [](int stage) { return stage >= 0 && stage < 3; };
-    const int elio = quests().NPCQuest.at(Friend::Elio), rosa = quests().NPCQuest.at(Friend::Rosa);
-    return (isOpen(elio) && itemCount(eliosCreatures[elio]) > 0) ||
-           (isOpen(rosa) && quests().NPCQ_9[rosa] >= NPCQ_9_MAX[rosa]);
-}
-
-}  // namespace
-
-QuestDots mainQuestDots() {
-    constexpr int boxOpensAfter = 7200;
-    const std::array counted{Monthly::Work, Monthly::Classes, Monthly::Fun, Monthly::Skills};
-    return {dailyWaits(), std::ranges::any_of(counted, monthlyWaits) || goalWaits(),
-            saved().PlayTimedata.Time_NewGetCos >= boxOpensAfter};
-}
-
-QuestDots sideQuestDots() {
-    const bool strayWaits = std::ranges::any_of(quests().QpetLove, [](int love) { return love >= 100; });
-    return {monthlyWaits(Monthly::PlayTime), saved().Goodsdata.Quest3_Egg >= 1, strayWaits || friendWaits()};
-}
+bool eggsWait() { return saved().Goodsdata.Quest3_Egg >= 1; }
 
 int GetTotalCos() {
     int sum = 0;
@@ -84,5 +60,11 @@ int GetTotalCos() {
     return sum;
 }
 
-int GetTotalItem() { return itemsBut({Potion_num, seed_num, Mushroom_num}); }
-int GetTotalCretureEX() { return itemsBut({NowUseCreatureList}); }
+int GetTotalItem() {
+    return itemsWhere(
+        [](int uid) { return !contains(Potion_num, uid) && !contains(seed_num, uid) && !contains(Mushroom_num, uid); });
+}
+
+int GetTotalCretureEX() {
+    return itemsWhere([](int uid) { return contains(NowUseCreatureList, uid); });
+}

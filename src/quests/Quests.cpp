@@ -2,12 +2,11 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
-#include "economy/PurchaseDialog.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
-#include "hub/floor/Bag.h"
+#include "quests/QuestControll.h"
 
 namespace {
 
@@ -38,19 +37,9 @@ void count(const Counter& counter, int number) {
     if (counter.monthly) raise(quests.Save_SpacialQ.at(*counter.monthly), amount, SpacialMAX.at(*counter.monthly));
 }
 
-void show(const QuestDots& dots, Object& onButton, const std::vector<Ref<Object>>& inWindow) {
+void show(const QuestDots& dots, Object& onButton) {
     onButton.setShown(std::ranges::find(dots, true) != dots.end());
-    for (std::size_t i = 0; i < std::min(dots.size(), inWindow.size()); ++i)
-        if (inWindow[i]) inWindow[i]->setShown(dots[i]);
-}
-
-bool buyQuestPet(const Order& order) {
-    constexpr std::pair<int, int> offers[]{{16, Monthly::FewEndings}, {13, Monthly::ManyEndings}};
-    for (const auto& [pet, quest] : offers)
-        if (pet == order.uid) change(saved().Questdata).Save_SpacialQ_Fin.at(quest) = true;
-    give(Rewards(order.quantity, Reward::pet(order.uid)));
-    hub().quests->QuestCheck_Side();
-    return true;
+    if (hub().Quest_) hub().Quest_->ApplyQuestDotToPanel();
 }
 
 }  // namespace
@@ -74,14 +63,10 @@ void Quests::countEnding() {
     QuestCheck();
 }
 
-void Quests::QuestCheck() { show(mainQuestDots(), *icon_QuestCheck, Img_checkDot); }
-void Quests::QuestCheck_Side() { show(sideQuestDots(), *icon_QuestCheck_side, Img_checkDot_side); }
+void Quests::QuestCheck() { show(mainQuestDots(), *icon_QuestCheck); }
+void Quests::QuestCheck_Side() { show(sideQuestDots(), *icon_QuestCheck_side); }
 
 void Quests::FirstQuestSetting() {
     QuestCheck();
     QuestCheck_Side();
-}
-
-void addQuestPets(PurchaseDialog& dialog) {
-    dialog.kinds.add(PurchaseKind::QuestPet, {buyQuestPet, [](const Order&) { return petRoom(); }});
 }

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/scene/Component.h"
 #include "quests/QuestDots.h"
 
@@ -24,13 +22,8 @@ class Quests : public Component {
 
     void countEnding();  // also one that was bought
 
-    // The quest window puts its own dots here, in the order of QuestDots, and checks.
-    std::vector<Ref<Object>> Img_checkDot, Img_checkDot_side;
-
     void created() override;
 
    private:
     Ref<Object> icon_QuestCheck, icon_QuestCheck_side;
 };
-
-void addQuestPets(class PurchaseDialog& dialog);  // that the monthly quests offer for gems

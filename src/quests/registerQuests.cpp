@@ -7,13 +7,47 @@
 #include "quests/QuestControll.h"
 #include "quests/QuestCountdown.h"
 #include "quests/Quests.h"
+#include "hub/floor/OpenWindow.h"
+#include "quests/cards/QuestList.h"
+#include "quests/cards/QuestRow.h"
+#include "quests/tabs/AlpacaQuest.h"
+#include "quests/tabs/EventTab.h"
+#include "quests/tabs/MonthlyQuests.h"
+#include "quests/tabs/ReviewQuest.h"
+#include "quests/tabs/Week7Quest.h"
+#include "quests/village/QuestBoard.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/TrsBG.h"
+
+namespace {
+
+void registerWindows(ControllCenter& hub) {
+    templates().component<QuestControll>();
+    templates().component<QuestBoard>();
+    templates().component<QuestList>();
+    templates().component<QuestRow>();
+    templates().component<ReviewQuest>();
+    templates().component<EventTab>();
+    templates().component<Week7Quest>();
+    templates().component<AlpacaQuest>();
+
+    auto& panels = hub._trsBG->panels;
+    panels.add(Popup::Quests, {"quests/window", [&hub](Object& window) { hub.Quest_ = window.get<QuestControll>(); }});
+    panels.add(Popup::QuestBoard, {"quests/board", [&hub](Object& board) { hub._questborad = board.get<QuestBoard>(); }});
+    hub.backKey->states.add(BackKey::QuestWindow, [&hub] {
+        if (hub._questborad && hub._questborad->object().shown()) hub._questborad->Btn_Exit();
+        else hub.Quest_->Exit();
+    });
+}
+
+}  // namespace
 
 void registerQuests(ControllCenter& hub) {
     templates().component<EventGhost>();
     templates().component<QuestCountdown>();
     hub.quests = hub.manager<Quests>();
     hub.guides = hub.manager<GuideBubbles>();
-    hub.Quest_ = hub.manager<QuestControll>();
     hub._Stock = hub.manager<Event_Stock>();
     addQuestPets(*hub.purchase);
+    registerWindows(hub);
 }

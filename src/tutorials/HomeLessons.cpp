@@ -31,6 +31,8 @@ bool hear(Event event, int number) {
     const bool birdsMeal = number == Activity::cooking && underWay(saved().Tutodata.Tuto_FoodRecipe);
     if (event == Event::ActivityBegan && birdsMeal) cookSomethingNew();
     if (event == Event::ActivityEnded && birdsMeal) NOT_BUILT();  // the bird tastes it, and the lesson is over
+    if (event == Event::DailyQuestsRewarded && underWay(saved().Tutodata.Tuto_Quest))
+        NOT_BUILT();  // the bird takes it from here with Tuto_Quest2, and shows the tickets with its own reward
     if (event == Event::HeartSpent) countDraw(Draw{number});
     return false;
 }

@@ -76,6 +76,7 @@ bool explainScreen(Event event, int number) {
     if (event == Event::InventoryOpened && number == NewCosInven::CostumePanel && !seen.ShortTuto_Cos)
         explain(outfits, 395, 401);
     if (event == Event::InfoOpened && !seen.ShortTuto_Info) explain(info, 402, 409);
+    if (event == Event::QuestsOpened && !seen.ShortTuto_Quest) explain(quests, 414, 421);
     return false;
 }
 

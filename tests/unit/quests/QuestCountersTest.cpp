@@ -43,7 +43,9 @@ TEST_F(QuestCountersTest, DotsShowWhatCanBeClaimed) {
     saved().Albumdata.OTL.resize(100);
     addItem(64);
     addItem(Item::PayPotion, 20);
-    EXPECT_EQ(GetTotalCretureEX() - GetTotalItem(), 20 - 1);
+    addItem(Item::Wood, 3);
+    EXPECT_EQ(GetTotalCretureEX(), 1);
+    EXPECT_EQ(GetTotalItem(), 1 + 3);
     for (int row = 0; const auto& [prepare, main, side] : cases) {
         quests = {};
         quests.TotalGoal_Event = 0;

@@ -1,0 +1,27 @@
+#include "quests/cards/QuestCard.h"
+
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/MoneyControll.h"
+#include "economy/rewards/Currencies.h"
+#include "engine/base/Format.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Flights.h"
+
+QuestCard::State stateOf(const Progress& progress, bool claimed) {
+    if (!progress.reached()) return QuestCard::Open;
+    return claimed ? QuestCard::Done : QuestCard::Ready;
+}
+
+std::string rewardLine(const std::string& what) { return format("{0} : {1}", T::W(208), what); }
+
+std::string rewardLine(Reward reward) {
+    if (reward.kind == RewardKind::Item)
+        return rewardLine(format("{0} X {1:n0}", TextSetting::Txt_Item_Lang.at(reward.uid), reward.amount));
+    return rewardLine(format("{0} {1}", T::W(currencyOf(reward.kind).word), priceText({reward.kind, reward.amount})));
+}
+
+void giveGems(int gems, Object& from) {
+    hub().MoneyCont->GetGem(gems);
+    flyGems(from, 3);
+}

@@ -1,0 +1,80 @@
+#include "quests/cards/QuestRow.h"
+
+#include "data/texts/T.h"
+#include "economy/cells/ItemControll.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Level.h"
+#include "engine/ui/Text.h"
+#include "figures/PeoplePictures.h"
+
+void QuestRow::bind(Binder& b) {
+    b("Picture", picture);
+    b("Prize", prizes);
+    b("Face", face);
+    b("Tag", tag);
+    b("Title", title);
+    b("Note", note);
+    b("Reward", reward);
+    b("Hint", hint);
+    b("Bar", bar);
+    b("Goods", goods);
+    b("Count", count);
+    b("Btn_Get", button, &QuestRow::Btn_Get);
+    b("Gem", gem);
+    b("Ticked", ticked);
+    b("Label", label);
+}
+
+void QuestRow::show(const QuestCard& card) {
+    picture->ItemSetting(card.picture);
+    picture->object().setShown(!card.person);
+    face->object().setShown(card.person.has_value());
+    if (card.person) face->show(headPicture(*card.person));
+
+    for (const auto& [text, words] : {std::pair{tag, &card.tag},
+                                      {title, &card.title},
+                                      {note, &card.note},
+                                      {reward, &card.reward},
+                                      {hint, &card.hint}}) {
+        text->set(*words);
+        text->object().setShown(!words->empty());
+    }
+    for (std::size_t i = 0; i < prizes.size(); ++i) {
+        if (i < card.prizes.size()) prizes[i]->ItemSetting(rewardCell(card.prizes[i]));
+        prizes[i]->object().setShown(i < card.prizes.size());
+    }
+    bar->object().setShown(card.progress.has_value());
+    if (card.progress) showProgress(*card.progress);
+    showButton(card);
+
+    Box& plate = object().get<Box>();
+    plate.wear("ready", card.state == QuestCard::Ready && card.progress);
+    plate.wear("done", card.state == QuestCard::Done);
+}
+
+void QuestRow::showProgress(const Progress& progress) {
+    bar->part = static_cast<float>(std::min(progress.done / std::max(progress.goal, 1.), 1.));
+    count->set(progress.text.empty() ? format("{0:n0} / {1:n0}", progress.done, progress.goal) : progress.text);
+    goods->object().setShown(progress.goods.has_value());
+    if (progress.goods) goods->show(progress.goods->family, progress.goods->number);
+}
+
+void QuestRow::showButton(const QuestCard& card) {
+    const bool done = card.state == QuestCard::Done;
+    claim = card.claim;
+    button->object().setShown(!card.label.empty());
+    button->enable(card.state == QuestCard::Ready);
+    gem->setShown(card.gems && !done);
+    ticked->setShown(done);
+    label->set(done ? T::W(182) : card.label);
+}
+
+// The deed may fill this row anew.
+void QuestRow::Btn_Get() {
+    const auto deed = claim;
+    deed(button->object());
+    if (onClaimed) onClaimed();
+}

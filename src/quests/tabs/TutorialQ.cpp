@@ -1,0 +1,110 @@
+#include "quests/tabs/TutorialQ.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
+#include "hub/ControllCenter.h"
+#include "hub/hud/NeedBars.h"
+
+namespace {
+
+struct Step {
+    int target, icon, sentence;
+    CellLook::Frame picture;
+    int what = 0, where = 0;             // words for the sentence
+    float NeedBars::* maximum = nullptr;  // of a need: it stands for the count
+    int copies = 0;                      // that it takes to raise it so far
+};
+
+constexpr CellLook::Frame emblem(int number) { return {"HouseIconSprite", number}; }
+
+constexpr int exam = 106, dressUp = 94, petDressUp = 95;
+constexpr Step studies[]{{10, exam, 1128, emblem(16)},      {150, exam, 1129, emblem(14), 49},
+                         {150, exam, 1129, emblem(14), 50}, {150, exam, 1129, emblem(14), 51},
+                         {150, exam, 1129, emblem(14), 52}, {3, exam, 1130, emblem(50)}};
+constexpr Step skills[]{{50, Icon::Study, 1131, emblem(162), 326, 449},
+                        {50, Icon::Fitness, 1131, emblem(157), 327, 451},
+                        {200, Icon::Cooking, 1132, emblem(15), 323},
+                        {200, Icon::Cleaning, 1132, emblem(15), 324},
+                        {200, Icon::Talking, 1132, emblem(15), 325}};
+constexpr Step love[]{{1, Icon::HappyFace, 1133, emblem(20)},
+                      {50, Icon::HappyFace, 1134, emblem(17)},
+                      {1, Icon::HappyFace, 1135, {"ItemSprite", Item::StarRing}}};
+constexpr Step potions[]{
+    {10, Icon::Flask, 1136, emblem(23)}, {20, Icon::Flask, 1137, emblem(151)}, {100, Icon::Flask, 1138, emblem(7)}};
+constexpr Step enhancing[]{{10, dressUp, 1140, emblem(27), 168},
+                          {10, dressUp, 1140, emblem(27), 169},
+                          {10, dressUp, 1140, emblem(27), 176},
+                          {5, petDressUp, 1140, emblem(28), 516},
+                          {120, Icon::Fullness, 1141, emblem(27), 168, 0, &NeedBars::isHungryMAX, 20},
+                          {120, Icon::Fun, 1141, emblem(27), 169, 1, &NeedBars::isFunMAX, 20},
+                          {120, Icon::Hygiene, 1141, emblem(27), 176, 2, &NeedBars::isCleanMAX, 20},
+                          {1010, Icon::Energy, 1141, emblem(28), 516, 35, &NeedBars::isEnergyMAX, 10}};
+
+struct Chain {
+    int title;
+    std::span<const Step> steps;
+    int QuestData::* step;
+    int QuestData::* count;
+    int gems = 10;
+
+    int at() const { return saved().Questdata.*step; }
+    bool open() const { return at() < std::ssize(steps); }
+    Progress progress() const {
+        const Step& now = steps[at()];
+        const double done = now.maximum ? std::floor((*hub().needs).*now.maximum) : saved().Questdata.*count;
+        return {done, static_cast<double>(now.target), "", now.picture};
+    }
+};
+constexpr Chain chains[]{
+    {1124, studies, &QuestData::TutoQuest_0_Step, &QuestData::TutoQuest_0_EX},
+    {1125, skills, &QuestData::TutoQuest_1_Step, &QuestData::TutoQuest_1_EX},
+    {1126, love, &QuestData::TutoQuest_2_Step, &QuestData::TutoQuest_2_EX},
+    {1127, potions, &QuestData::TutoQuest_3_Step, &QuestData::TutoQuest_3_EX},
+    {1139, enhancing, &QuestData::TutoQuest_4_Step, &QuestData::TutoQuest_4_EX, 300},
+};
+
+void takeStep(const Chain& chain) {
+    QuestData& quests = change(saved().Questdata);
+    quests.*chain.count = 0;
+    ++(quests.*chain.step);
+    give({Reward::gems(chain.gems)});
+}
+
+std::string sentenceOf(const Step& step) {
+    const std::string what = T::W(step.what), where = T::W(step.where);
+    return fill(T::S(step.sentence), {{"class", what},
+                                      {"skill", what},
+                                      {"item", what},
+                                      {"place", where},
+                                      {"stat", where},
+                                      {"num0", step.target},
+                                      {"num1", step.copies}});
+}
+
+QuestCard cardOf(const Chain& chain) {
+    const Step& step = chain.steps[chain.at()];
+    return {.picture = {{{"IconSprite", step.icon}}},
+            .title = format("[{0}/{1}] {2}", chain.at() + 1, chain.steps.size(), T::S(chain.title)),
+            .note = sentenceOf(step),
+            .progress = chain.progress(),
+            .state = stateOf(chain.progress()),
+            .label = std::to_string(chain.gems),
+            .gems = true,
+            .claim = [&chain](Object&) { takeStep(chain); }};
+}
+
+}  // namespace
+
+QuestCards firstStepCards() {
+    QuestCards cards;
+    for (const Chain& chain : chains)
+        if (chain.open()) cards.push_back(cardOf(chain));
+    return cards;
+}
+
+bool firstStepWaits() {
+    return std::ranges::any_of(chains, [](const Chain& chain) { return chain.open() && chain.progress().reached(); });
+}
+
+bool firstStepsDone() { return std::ranges::none_of(chains, &Chain::open); }
