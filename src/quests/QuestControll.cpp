@@ -120,8 +120,7 @@ void QuestControll::showNewDay() {
 }
 
 void QuestControll::ApplyQuestDotToPanel() {
-    for (std::size_t tab = 0; tab < Img_menu.size(); ++tab)
-        Img_menu[tab]->find("Dot")->setShown(tabs[tab].dot());
+    for (std::size_t tab = 0; tab < Img_menu.size(); ++tab) Img_menu[tab]->find("Dot")->setShown(tabs[tab].dot());
     if (_currentMenuIndex == QuestTab::SevenDays) Img_menu[QuestTab::SevenDays]->find("Dot")->hide();
     TutoQDotCheck();
 }

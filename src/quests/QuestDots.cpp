@@ -41,7 +41,8 @@ bool dailyWaits() {
 }
 
 bool countedMonthlyWaits() {
-    return std::ranges::any_of(std::array{Monthly::Work, Monthly::Classes, Monthly::Fun, Monthly::Skills}, monthlyWaits);
+    return std::ranges::any_of(std::array{Monthly::Work, Monthly::Classes, Monthly::Fun, Monthly::Skills},
+                               monthlyWaits);
 }
 
 bool playTimeWaits() { return monthlyWaits(Monthly::PlayTime); }

@@ -27,5 +27,5 @@ void countForRequest(int villager, int amount = 1);  // for those who count deed
 
 void acceptRequest(int villager);
 std::optional<Reward> requestReward(int villager, int request);
-bool presentWaits(int villager);  // for every fifth request; they take no more until it was fetched in town
+bool presentWaits(int villager);   // for every fifth request; they take no more until it was fetched in town
 void handInRequest(int villager);  // if it is done: the goods for the reward

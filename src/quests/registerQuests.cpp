@@ -1,13 +1,13 @@
 #include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/floor/OpenWindow.h"
 #include "quests/EventGhost.h"
 #include "quests/Event_Stock.h"
 #include "quests/GuideBubbles.h"
 #include "quests/QuestControll.h"
 #include "quests/QuestCountdown.h"
 #include "quests/Quests.h"
-#include "hub/floor/OpenWindow.h"
 #include "quests/cards/QuestList.h"
 #include "quests/cards/QuestRow.h"
 #include "quests/tabs/AlpacaQuest.h"
@@ -33,7 +33,8 @@ void registerWindows(ControllCenter& hub) {
 
     auto& panels = hub._trsBG->panels;
     panels.add(Popup::Quests, {"quests/window", [&hub](Object& window) { hub.Quest_ = window.get<QuestControll>(); }});
-    panels.add(Popup::QuestBoard, {"quests/board", [&hub](Object& board) { hub._questborad = board.get<QuestBoard>(); }});
+    panels.add(Popup::QuestBoard,
+               {"quests/board", [&hub](Object& board) { hub._questborad = board.get<QuestBoard>(); }});
     hub.backKey->states.add(BackKey::QuestWindow, [&hub] {
         if (hub._questborad && hub._questborad->object().shown()) hub._questborad->Btn_Exit();
         else hub.Quest_->Exit();

@@ -12,11 +12,13 @@ constexpr std::array ticketsForAll{Reward::tickets(RewardKind::CostumeTicket, 6)
                                    Reward::tickets(RewardKind::PetCostumeTicket, 6),
                                    Reward::tickets(RewardKind::PetTicket, 2)};
 
+constexpr int runningShoe = 132;
+
 // In the order of their counters
 constexpr struct {
     int sentence, icon;
 } dailies[]{{112, Icon::Study}, {113, Icon::Money}, {114, Icon::Fitness}, {115, Icon::Games},
-            {116, Icon::Gift},  {117, 132},         {220, Icon::Heart}};
+            {116, Icon::Gift},  {117, runningShoe}, {220, Icon::Heart}};
 
 void Btn_Done_TodayQ(int quest, Object& button) {
     change(saved().Questdata).Save_TodayQ_Fin.at(quest) = true;

@@ -92,7 +92,8 @@ QuestCard petCard(int quest) {
 QuestCard playTimeCard() {
     QuestCard card = cardOf(Monthly::PlayTime, 325, SpacialMAX.at(Monthly::PlayTime) / hour);
     Progress& played = *card.progress;
-    played.text = hoursAndMinutes(static_cast<int>(played.done)) + " / " + hoursAndMinutes(static_cast<int>(played.goal));
+    played.text =
+        hoursAndMinutes(static_cast<int>(played.done)) + " / " + hoursAndMinutes(static_cast<int>(played.goal));
     card.picture = {.frames = birdCell(realMonth()).frames, .pace = birdCell(realMonth()).pace};
     card.reward = rewardLine(format("{0} - {1}", T::W(214), T::birdName(realMonth())));
     card.claim = takeBirdLook;

@@ -24,7 +24,8 @@ void ReviewQuest::ReviewObjSetting() {
         .picture = {{{"BirdSprite", look}}},
         .title = T::S(625),
         .note = T::S2(136),
-        .reward = rewardLine(format("{0} - {1} , {2} X {3}{4}", T::W(214), T::birdName(look), T::W(158), gems, T::W(167))),
+        .reward =
+            rewardLine(format("{0} - {1} , {2} X {3}{4}", T::W(214), T::birdName(look), T::W(158), gems, T::W(167))),
         .state = QuestCard::Ready,
         .label = isWaitingForReviewReturn ? T::W(154) : T::S2(137),
         .claim = [this](Object&) { Btn_review(); },

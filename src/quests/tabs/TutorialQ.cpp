@@ -11,9 +11,9 @@ namespace {
 struct Step {
     int target, icon, sentence;
     CellLook::Frame picture;
-    int what = 0, where = 0;             // words for the sentence
+    int what = 0, where = 0;              // words for the sentence
     float NeedBars::* maximum = nullptr;  // of a need: it stands for the count
-    int copies = 0;                      // that it takes to raise it so far
+    int copies = 0;                       // that it takes to raise it so far
 };
 
 constexpr CellLook::Frame emblem(int number) { return {"HouseIconSprite", number}; }
@@ -33,13 +33,13 @@ constexpr Step love[]{{1, Icon::HappyFace, 1133, emblem(20)},
 constexpr Step potions[]{
     {10, Icon::Flask, 1136, emblem(23)}, {20, Icon::Flask, 1137, emblem(151)}, {100, Icon::Flask, 1138, emblem(7)}};
 constexpr Step enhancing[]{{10, dressUp, 1140, emblem(27), 168},
-                          {10, dressUp, 1140, emblem(27), 169},
-                          {10, dressUp, 1140, emblem(27), 176},
-                          {5, petDressUp, 1140, emblem(28), 516},
-                          {120, Icon::Fullness, 1141, emblem(27), 168, 0, &NeedBars::isHungryMAX, 20},
-                          {120, Icon::Fun, 1141, emblem(27), 169, 1, &NeedBars::isFunMAX, 20},
-                          {120, Icon::Hygiene, 1141, emblem(27), 176, 2, &NeedBars::isCleanMAX, 20},
-                          {1010, Icon::Energy, 1141, emblem(28), 516, 35, &NeedBars::isEnergyMAX, 10}};
+                           {10, dressUp, 1140, emblem(27), 169},
+                           {10, dressUp, 1140, emblem(27), 176},
+                           {5, petDressUp, 1140, emblem(28), 516},
+                           {120, Icon::Fullness, 1141, emblem(27), 168, 0, &NeedBars::isHungryMAX, 20},
+                           {120, Icon::Fun, 1141, emblem(27), 169, 1, &NeedBars::isFunMAX, 20},
+                           {120, Icon::Hygiene, 1141, emblem(27), 176, 2, &NeedBars::isCleanMAX, 20},
+                           {1010, Icon::Energy, 1141, emblem(28), 516, 35, &NeedBars::isEnergyMAX, 10}};
 
 struct Chain {
     int title;
@@ -53,7 +53,7 @@ struct Chain {
     Progress progress() const {
         const Step& now = steps[at()];
         const double done = now.maximum ? std::floor((*hub().needs).*now.maximum) : saved().Questdata.*count;
-        return {done, static_cast<double>(now.target), "", now.picture};
+        return {done, static_cast<double>(now.target), "", {{"IconSprite", now.icon}}};
     }
 };
 constexpr Chain chains[]{
@@ -84,7 +84,7 @@ std::string sentenceOf(const Step& step) {
 
 QuestCard cardOf(const Chain& chain) {
     const Step& step = chain.steps[chain.at()];
-    return {.picture = {{{"IconSprite", step.icon}}},
+    return {.picture = {{step.picture}},
             .title = format("[{0}/{1}] {2}", chain.at() + 1, chain.steps.size(), T::S(chain.title)),
             .note = sentenceOf(step),
             .progress = chain.progress(),

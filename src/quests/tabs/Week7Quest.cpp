@@ -14,7 +14,9 @@
 
 namespace {
 
-const char* slotOf(GiftColumn column) { return column == GiftColumn::Free ? "Btn_GetFreeReward" : "Btn_GetSpecialReward"; }
+const char* slotOf(GiftColumn column) {
+    return column == GiftColumn::Free ? "Btn_GetFreeReward" : "Btn_GetSpecialReward";
+}
 
 std::string nameOf(const DayGift& gift) {
     if (gift.rarity) return format("[{1}] {0}", T::W(gift.word), T::W(gift.rarity));

@@ -46,7 +46,9 @@ Progress progressFor(int who, int quest) {
     }
     if (who != Friend::Elio) return {};
     const int creature = eliosCreatures.at(quest);
-    return {static_cast<double>(itemCount(creature)), 1, TextSetting::Txt_Item_Lang.at(creature),
+    return {static_cast<double>(itemCount(creature)),
+            1,
+            TextSetting::Txt_Item_Lang.at(creature),
             {{"ItemSprite", creature}}};
 }
 
