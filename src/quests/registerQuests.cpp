@@ -11,7 +11,6 @@
 #include "quests/cards/QuestList.h"
 #include "quests/cards/QuestRow.h"
 #include "quests/tabs/AlpacaQuest.h"
-#include "quests/tabs/EventTab.h"
 #include "quests/tabs/MonthlyQuests.h"
 #include "quests/tabs/ReviewQuest.h"
 #include "quests/tabs/Week7Quest.h"
@@ -27,7 +26,6 @@ void registerWindows(ControllCenter& hub) {
     templates().component<QuestList>();
     templates().component<QuestRow>();
     templates().component<ReviewQuest>();
-    templates().component<EventTab>();
     templates().component<Week7Quest>();
     templates().component<AlpacaQuest>();
 

@@ -8,6 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/start/TapToStart.h"
 #include "phone/PhoneControll.h"
+#include "quests/QuestDay.h"
 #include "tutorials/OpeningScenes.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
@@ -29,6 +30,7 @@ void beginAtHome(Player& player, const Words&) {
     player.run(0.1);
     change(saved().Characterdata).Me_Name = "Ann";
     leaveOutOpeningScenes();
+    stampQuestDay();
     hub().title->Btn_TaptoStart();
     arrive(player);
 }

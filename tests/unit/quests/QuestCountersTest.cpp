@@ -41,11 +41,12 @@ TEST_F(QuestCountersTest, DotsShowWhatCanBeClaimed) {
         {[](QuestData& q) { q.NPCQuest[Friend::Elio] = 1, q.QpetLove[2] = 99; }, {}, {}},
     };
     saved().Albumdata.OTL.resize(100);
+    const int atFirst = GetTotalItem();
     addItem(64);
     addItem(Item::PayPotion, 20);
     addItem(Item::Wood, 3);
     EXPECT_EQ(GetTotalCretureEX(), 1);
-    EXPECT_EQ(GetTotalItem(), 1 + 3);
+    EXPECT_EQ(GetTotalItem(), atFirst + 1 + 3);
     for (int row = 0; const auto& [prepare, main, side] : cases) {
         quests = {};
         quests.TotalGoal_Event = 0;
