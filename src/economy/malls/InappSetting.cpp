@@ -15,7 +15,7 @@
 #include "hub/floor/Countdown.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Sounds.h"
-#include "jobs/list/JobDetail.h"
+#include "life/work/WorkBoosts.h"
 #include "online/AdManager.h"
 #include "phone/PhoneControll.h"
 
