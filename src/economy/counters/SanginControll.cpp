@@ -14,7 +14,7 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "npc/TownLooks.h"
-#include "phone/PhoneControll.h"
+#include "phone/Messages.h"
 #include "phone/ShortcutApps.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/dialogs/TrsBG.h"
@@ -134,7 +134,8 @@ void SanginControll::Btn_Exit() {
     hub()._trsBG->object().hide();
     if (counter().left) counter().left();
     showCards();
-    if (hub().PC_->object().shown()) hub().shortcuts->BuffAppCheck();
+    hub().shortcuts->BuffAppCheck();
+    hub().messages->MessageCount();
     if (!guide().on(Event::ShopLeft, static_cast<int>(KIND)) && counter().atGate)
         GameManager::GM_->Statu_MovingSetting();
 }
