@@ -68,6 +68,8 @@ void ContactControll::shown() {
     const auto text = [this](const char* name) -> Text& { return object().find(name)->get<Text>(); };
     for (auto [part, setting] : needs) object().find(part)->setShown(hasAddress(setting));
     object().find("Social")->setShown(hasAddress(Contact::social) || hasAddress(Contact::handle));
+    const bool anyWay = std::ranges::any_of(object().find("Ways")->children(), &Object::shownSelf);
+    object().find("Thanks")->get<Box>().wear("alone", !anyWay);
     text("Support").set(format("1:1 {0}", T::W(374)));
     text("Handle").setPlain(buildSetting(Contact::handle));
     text("Address").setPlain(buildSetting(Contact::mail));
