@@ -15,6 +15,8 @@
 #include "data/texts/TextSetting.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
+#include "phone/chat/FollowUps.h"
+#include "phone/chat/MessageEmoji.h"
 #include "hub/floor/Things.h"
 #include "university/clubs/SmallTalkManager.h"
 
@@ -186,6 +188,21 @@ void checkPeople() {
     }
 }
 
+// A reply is known by its number: with another one in the table, its present would never come.
+void checkFollowUps() {
+    for (const FollowUp& one : followUps()) {
+        const MessageScript& script = TS::MessageInfo.at(one.npc);
+        const std::string place = fmt::format("txt_MessageTable {} question {}", one.npc, one.question);
+        if (one.reply != script.sucTxtNum.at(one.question) && one.reply != script.failTxtNum.at(one.question))
+            problem("{}: neither reply is {}, by which its follow-up is found", place, one.reply);
+        for (const TxtData& line : one.lines) checkMessage(place, line.Txtnum);
+    }
+    for (const MessageScript& script : TS::MessageInfo)
+        for (int label = 0; label < 2 * std::ssize(script.Question); ++label)
+            if (T::M2(MessageEmoji::label(script.uid, label / 2, label % 2)).empty())
+                problem("txt_MessageTable {} question {}: an answer has no label", script.uid, label / 2);
+}
+
 void checkThings() {
     checkNames("txt_FoodTable", names(TS::FoodInfo, &FoodTableData::Lang), 105);
     checkNames("txt_ItemTable", TS::Txt_Item_Lang, 147);
@@ -201,6 +218,7 @@ void checkThings() {
     checkNames("txt_nomalNPCName", names(TS::nomalNPCNameInfo, &nomalNPCNameTableData::Name), 21);
     checkNames("txt_InstantNPC", TS::Txt_InstNPC_Name, 40);
     checkPeople();
+    checkFollowUps();
     for (const Qpet2TableData& stray : TS::QpetInfo2)
         if (stray.Realuid >= int(TS::QpetInfo.size()))
             problem("txt_QpetTable2 {}: there is no pet {}", stray.uid, stray.Realuid);

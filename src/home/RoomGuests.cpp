@@ -7,7 +7,7 @@
 #include "home/UseCheck.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "npc/NPCWalk.h"
+#include "npc/home/NPCWalk.h"
 #include "world/travel/MapManager.h"
 
 void RoomGuests::InviteNPCFigureGet() {

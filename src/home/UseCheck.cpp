@@ -8,7 +8,7 @@
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
-#include "npc/NPCWalk.h"
+#include "npc/home/NPCWalk.h"
 #include "phone/Messages.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"

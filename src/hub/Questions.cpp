@@ -12,7 +12,7 @@
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
-#include "phone/ProfileSetting.h"
+#include "phone/chat/ProfileSetting.h"
 #include "ui/dialogs/InputControll.h"
 #include "ui/dialogs/NoticeDialog.h"
 
@@ -50,7 +50,7 @@ bool nameFriend(const std::string& name) {
     ProfileSetting& profile = *hub().profile;
     saved().NPCInfodata.Name.at(profile.NowUID) = name;
     save(saved().NPCInfodata);
-    profile.object().start(profile.List2Setting(profile.NowUID, true));
+    profile.List2Setting(profile.NowUID);
     return true;
 }
 

@@ -3,14 +3,16 @@
 #include "data/records/MessageData.h"
 #include "data/records/NpcloveData.h"
 #include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
+#include "npc/Romance.h"
 #include "phone/PhoneControll.h"
-#include "phone/ProfileSetting.h"
+#include "phone/chat/ProfileSetting.h"
 #include "ui/effects/AudioControll.h"
 
 namespace {
@@ -57,6 +59,28 @@ void noteGift(int npc, MessageData& thread, int kind, int uid, bool welcome) {
 // A little less likely than it says: the dice go up to 109.
 bool IsSuccess(int percent) { return dice().below(110) < percent; }
 
+void propose(int npc, MessageData& thread, int ring) {
+    constexpr int item = 0, firstRingCard = 109, acceptedCard = 112, refusedCard = 113;
+    const bool accepted = ring == Item::StarRing || IsSuccess(ring == Item::GemRing ? 60 : 30);
+    if (accepted) award(firstRingCard + ring - Item::SimpleRing);
+    award(accepted ? acceptedCard : refusedCard);
+    noteGift(npc, thread, item, ring, accepted);
+    change(NpcloveList::NpcloveDataDic)[npc];  // from now on there are memories to collect
+
+    const MessageScript& script = TextSetting::MessageInfo.at(npc);
+    for (int line : script.FirstLove) write(thread, line, Messages::Other);
+    write(thread, accepted ? script.FirstLoveSuc : script.FirstLoveFail, Messages::Other);
+    write(thread, accepted ? Messages::coupleLine : Messages::ringBackLine, Messages::Player);
+    if (accepted) change(saved().NPCInfodata).NPCLove.at(npc) = true;
+}
+
+void receive(int npc, MessageData& thread, int kind, int uid, float worth) {
+    thread.Love += static_cast<int>(bonus(BonusKind::Love).sum + worth);
+    noteGift(npc, thread, kind, uid, true);
+    write(thread, Messages::giftLine, Messages::Player);
+    thread.Check = true;
+}
+
 }  // namespace
 
 void Messages::MakeMessage(int npc, int question) {
@@ -71,59 +95,72 @@ void Messages::MakeMessage(int npc, int question) {
     MM_PhotoSetting(thread, npc, question);
     thread.Check = false;
     thread.NowQuestNum = question;
-    moveToTop(npc, thread);
+    moveToTop(thread);
     hub()._audio->PhoneNote();
     MessageCount();
 }
 
 void Messages::MakeGiftMessage(int npc, int kind, int uid, Gift gift) {
     if (MessageData* thread = threadOfToday(npc)) {
-        moveToTop(npc, *thread);
-        if (gift == Gift::Ring) return propose(npc, *thread, uid);
-        const float own = gift == Gift::Potion ? potionWorth(uid, BonusKind::Love) : 1;
-        thread->Love += static_cast<int>(bonus(BonusKind::Love).sum + own);
-        noteGift(npc, *thread, kind, uid, true);
-        write(*thread, giftLine, Player);
-        thread->Check = true;
+        moveToTop(*thread);
+        if (gift == Gift::Ring) propose(npc, *thread, uid);
+        else receive(npc, *thread, kind, uid, gift == Gift::Potion ? potionWorth(uid, BonusKind::Love) : 1);
     }
     refreshChat(npc);
 }
 
-void Messages::propose(int npc, MessageData& thread, int ring) {
-    constexpr int item = 0, firstRingCard = 109, acceptedCard = 112, refusedCard = 113;
-    const bool accepted = ring == Item::StarRing || IsSuccess(ring == Item::GemRing ? 60 : 30);
-    if (accepted) award(firstRingCard + ring - Item::SimpleRing);
-    award(accepted ? acceptedCard : refusedCard);
-    noteGift(npc, thread, item, ring, accepted);
-    change(NpcloveList::NpcloveDataDic)[npc];  // from now on there are memories to collect
-    hub().profile->object().start(hub().profile->Cor_NPCLoveSetting(npc, accepted));
-}
-
-void Messages::MakeInviteMessage(int npc) {
-    if (MessageData* thread = threadOfToday(npc)) {
-        const int chance = 50 + 10 * (std::clamp(thread->Love, 0, 500) / 100);
-        thread->Invite = dice().below(100) < chance;
-        write(*thread, thread->Invite ? invitedLine : declinedLine, Player);
-        thread->Check = true;
-        moveToTop(npc, *thread);
-        ++change(saved().Albumdata).OTL_InviteEx;
-        change(saved().NPCInfodata).TodayInvite.at(npc) = true;
-        if (thread->Invite) hub().profile->InviteSuccess(npc);
-    }
+bool Messages::MakeInviteMessage(int npc) {
+    MessageData* thread = threadOfToday(npc);
+    if (!thread) return false;
+    const int chance = 50 + 10 * (std::clamp(thread->Love, 0, 500) / 100);
+    thread->Invite = dice().below(100) < chance;
+    write(*thread, thread->Invite ? invitedLine : declinedLine, Player);
+    thread->Check = true;
+    moveToTop(*thread);
+    ++change(saved().Albumdata).OTL_InviteEx;
+    change(saved().NPCInfodata).TodayInvite.at(npc) = true;
     refreshChat(npc);
+    return thread->Invite;
 }
 
 void Messages::MakeRoommateMessage(int npc) {
     if (MessageData* thread = threadOfToday(npc)) {
         write(*thread, roommateLine, Player);
-        moveToTop(npc, *thread);
+        moveToTop(*thread);
     }
     refreshChat(npc);
 }
 
+// The answer is chosen by the love before the talk, and goes into the album.
+void Messages::MakeLoveTalkMessage(int npc, int kind) {
+    using Talks = NPCLoveTalkManager;
+    if (MessageData* thread = threadOfToday(npc)) {
+        const int answer = dice().oneOf(Talks::answers(npc, kind, Talks::tierOf(thread->Love)));
+        write(*thread, firstLoveTalkLine + kind, Player);
+        write(*thread, answer, Other);
+        thread->Love += LoveBuff();
+        thread->Time = saved().Questdata.MessageEX;
+        change(saved().NPCInfodata).NPCLoveTalk.at(npc) = true;
+        std::vector<int>& heard = Talks::heard(change(NpcloveList::NpcloveDataDic)[npc], kind);
+        if (!contains(heard, answer)) heard.push_back(answer);
+    }
+    refreshChat(npc);
+}
+
+// The greater the love was, the more it hurts.
 void Messages::MakeLoveMessage(int npc) {
-    if (threadOfToday(npc)) hub().profile->object().start(hub().profile->Cor_NPCPartingSetting(npc));
-    MessageCount();
+    constexpr int partedCard = 114;
+    if (MessageData* thread = threadOfToday(npc)) {
+        write(*thread, TextSetting::MessageInfo.at(npc).Parting, Other);
+        write(*thread, partedLine, Player);
+        thread->Love = loveForARing - thread->Love;
+        thread->Time = saved().Questdata.MessageEX;
+        change(saved().NPCInfodata).NPCLove.at(npc) = false;
+        std::vector<bool>& dates = GetNPCMryByUID(npc);
+        dates.assign(dates.size(), false);
+        award(partedCard);
+    }
+    refreshChat(npc);
 }
 
 void Messages::MessageCount() {
@@ -131,12 +168,9 @@ void Messages::MessageCount() {
     hub().PC_->showBadges(static_cast<int>(unread));
 }
 
-void Messages::moveToTop(int npc, MessageData& thread) {
-    thread.Time = ++change(saved().Questdata).MessageEX;
-    NowUID = npc;
-}
+void Messages::moveToTop(MessageData& thread) { thread.Time = ++change(saved().Questdata).MessageEX; }
 
 void Messages::refreshChat(int npc) {
     MessageCount();
-    hub().profile->object().start(hub().profile->List2Setting(npc, true));
+    hub().profile->tellNews(npc);
 }

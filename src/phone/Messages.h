@@ -9,8 +9,9 @@
 class Messages : public Component {
    public:
     // Lines with a meaning of their own
-    static constexpr int photoLine = 15, dayLine = 76, giftLine = 81, declinedLine = 83, invitedLine = 84,
-                         roommateLine = 689;
+    static constexpr int photoLine = 15, dayLine = 76, giftLine = 81, giftBackLine = 82, declinedLine = 83,
+                         invitedLine = 84, coupleLine = 226, ringBackLine = 227, partedLine = 233,
+                         firstLoveTalkLine = 236, roommateLine = 689;
     enum Speaker { Player, Other };  // TxtData::Me; a day line has its turn there
 
     void MakeMessage(int npc, int question);  // unless it has been answered, or the last one is still unread
@@ -18,12 +19,14 @@ class Messages : public Component {
     // After it was taken from the player. The kind is the thing's: 0 an item, 1 hair, 2 clothes, 3 an accessory.
     enum class Gift { Potion, Costume, Ring };
     void MakeGiftMessage(int npc, int kind, int uid, Gift gift);
-    void MakeInviteMessage(int npc);
+    bool MakeInviteMessage(int npc);  // says whether they come
     void MakeRoommateMessage(int npc);
-    void MakeLoveMessage(int npc);  // begins the break-up
+    void MakeLoveTalkMessage(int npc, int kind);  // of NPCLoveTalkManager
+    void MakeLoveMessage(int npc);  // the break-up
+
+    static void moveToTop(struct MessageData& thread);
 
     void MessageCount();  // all badges of the phone
-    int NowUID = 0;       // whose thread was written last
 
     void MakeLove(int npc, int other);  // the first one grows fonder of the other
 
@@ -35,7 +38,5 @@ class Messages : public Component {
     static int GetRelationText(int affinity, int affection);
 
    private:
-    void moveToTop(int npc, struct MessageData& thread);
-    void propose(int npc, MessageData& thread, int ring);
     void refreshChat(int npc);
 };

@@ -67,8 +67,8 @@ void PhoneControll::bind(Binder& b) {
     b("Alert_Fishing", Alert_Fishing);
     b("Btn_Bot", Btn_Bot);
     b("Btn_coupon", sheet);
-    b("BTN_EXIT", &PhoneControll::_Exit);
-    b("BTN_BACK", BTN_BACK, [this] { btn_GoApp(PhoneApp::Home); });
+    b("BTN_EXIT", BTN_EXIT, &PhoneControll::_Exit);
+    b("BTN_BACK", BTN_BACK, &PhoneControll::goBack);
     for (auto& icon : RealAppList->children()) {
         Appicon.emplace_back(*icon);
         if (const auto app = appOf(*icon)) icon->get<Button>().onTap = [this, app] { btn_GoApp(*app); };
@@ -118,7 +118,8 @@ void PhoneControll::show(Object& screen) {
     if (open) open->hide();
     open = screen;
     const bool atHome = shows(PhoneApp::Home);
-    BTN_BACK->enable(!atHome && !inCall);
+    turnBack = nullptr;
+    holdKeys(false);
     object().show();
     OpenWindow::hold(object(), atHome ? BackKey::Phone : BackKey::PhoneApp);
     screen.show();
@@ -127,9 +128,18 @@ void PhoneControll::show(Object& screen) {
 bool PhoneControll::shows(PhoneApp app) const { return open && _App.contains(app) && _App.at(app) == open; }
 
 void PhoneControll::back() {
-    if (!Btn_Bot->shown()) return;
-    if (BTN_BACK->enabled()) btn_GoApp(PhoneApp::Home);
+    if (!Btn_Bot->shown() || !BTN_EXIT->enabled()) return;
+    if (BTN_BACK->enabled()) goBack();
     else _Exit();
+}
+
+void PhoneControll::goBack() {
+    if (!turnBack || !turnBack()) btn_GoApp(PhoneApp::Home);
+}
+
+void PhoneControll::holdKeys(bool held) {
+    BTN_EXIT->enable(!held);
+    BTN_BACK->enable(!held && !shows(PhoneApp::Home) && !inCall);
 }
 
 void PhoneControll::_Exit() {

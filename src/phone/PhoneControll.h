@@ -2,7 +2,6 @@
 
 #include <string>
 
-#include "engine/base/NotBuilt.h"
 #include "engine/base/Registry.h"
 #include "engine/scene/Object.h"
 #include "hub/floor/Windows.h"
@@ -36,6 +35,10 @@ class PhoneControll : public Component {
     void _Exit();
     void back();  // as the key of the device does
 
+    // Both hold until another screen is shown.
+    std::function<bool()> turnBack;  // an app with pages of its own goes back by one, and says whether it did
+    void holdKeys(bool held);        // while an app tells of something
+
     // The button rings until it is tapped. Then the phone opens on the caller's screen, and calls back:
     //     hub().PC_->ring(Call::Rent, [] { hub().PC_->window(PhoneApp::Bank)->get<DummyBank>().bill(rent); });
     // A call has no keys to leave it, unless its screen shows them (Btn_Bot); it ends by _Exit() or by hiding the
@@ -55,10 +58,7 @@ class PhoneControll : public Component {
     Ref<Object> Btn_Bot;      // its two keys
     bool StartPhone = false;  // it lies open because the game began
 
-    bool GiftWearNotice = false, GiftOk = false, ReviewQuestCheck = false;
-    void Btn_GiftOK() { NOT_BUILT(); }
-    void Btn_NPCCosReset2() { NOT_BUILT(); }
-    void Btn_parting(int step) { NOT_BUILT(); }
+    bool ReviewQuestCheck = false;
 
     void bind(Binder& b) override;
     void hidden() override;
@@ -66,6 +66,7 @@ class PhoneControll : public Component {
    private:
     void show(Object& screen);
     bool shows(PhoneApp app) const;
+    void goBack();
     bool putAway();
     void InappObjDestroy();
 
@@ -80,5 +81,5 @@ class PhoneControll : public Component {
     std::vector<Ref<Object>> Appicon;
     Ref<Object> RealAppList, uiRoot, open;
     Ref<Object> icon_MessageCount, Alert_Recipe, Alert_Fishing;
-    Ref<class Button> BTN_BACK;
+    Ref<class Button> BTN_EXIT, BTN_BACK;
 };

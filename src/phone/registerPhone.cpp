@@ -2,14 +2,11 @@
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "hub/floor/Cards.h"
-#include "hub/floor/Rewards.h"
-#include "hub/floor/Things.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/PhoneDummy.h"
 #include "phone/PhoneSheet.h"
-#include "phone/ProfileSetting.h"
+#include "phone/chat/ProfileSetting.h"
 #include "phone/ShortcutApps.h"
 #include "phone/TicketPanel.h"
 #include "phone/board/ContactControll.h"
@@ -18,7 +15,6 @@
 #include "phone/calls/DummyBank.h"
 #include "phone/calls/DummyMessage.h"
 #include "ui/dialogs/BackButtonHandler.h"
-#include "ui/scenes/Stage.h"
 
 void preparePhone(ControllCenter& hub) {
     templates().component<PhoneControll>();
@@ -46,17 +42,7 @@ void registerPhone(ControllCenter& hub) {
         hub.backKey->states.add(state, [&hub] { hub.PC_->back(); });
     hub.PCDummy_ = hub.manager<PhoneDummy>();
     hub.messages = hub.manager<Messages>();
-    hub.profile = hub.manager<ProfileSetting>();
+    registerMessenger(hub);
     hub.shortcuts = hub.manager<ShortcutApps>();
     hub.backKey->states.add(BackKey::Tickets, [&hub] { hub.ticketUse->close(); });
-
-    constexpr int parcel = 117, housemate = 131;  // after what the phone's own guides say
-    hub.stage->after(parcel, [] {
-        give({Reward::item(Item::LovePotion, 3), Reward::item(Item::SuperLovePotion, 3),
-              Reward::item(Item::EpicLovePotion, 3)});
-    });
-    hub.stage->after(housemate, [] {
-        award(122);
-        showCards();
-    });
 }

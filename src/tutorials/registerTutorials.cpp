@@ -4,6 +4,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "hub/Guide.h"
+#include "hub/floor/Things.h"
 #include "tutorials/FeatureTutorials.h"
 #include "tutorials/HomeLessons.h"
 #include "tutorials/HometownPlaces.h"
@@ -37,7 +38,7 @@ void addFeatureTutorials(Stage& stage, Ref<FeatureTutorials> tutorials) {
 }
 
 // Steps that are taken in passing: the reward for the first grades was seen; a potion was drunk; a piece got
-// one more rank.
+// one more rank; a friend was courted.
 bool noteProgress(Event event, int number) {
     constexpr int drinkPotion = 2;
     const auto& grades = saved().Tutodata.Tuto11_GradeGet;
@@ -46,6 +47,10 @@ bool noteProgress(Event event, int number) {
         ++change(saved().Questdata).TutoQuest_3_EX;
     if (event == Event::Enhanced && saved().Questdata.TutoQuest_4_Step == number)
         ++change(saved().Questdata).TutoQuest_4_EX;
+    constexpr std::array courting{Event::MessageAnswered, Event::GiftSent, Event::RingGiven};  // by step
+    const int step = saved().Questdata.TutoQuest_2_Step;
+    if (step >= 0 && step < std::ssize(courting) && event == courting[step] && number >= Friend::Nora)
+        ++change(saved().Questdata).TutoQuest_2_EX;
     return false;
 }
 

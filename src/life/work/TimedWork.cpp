@@ -18,7 +18,7 @@
 #include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
-#include "npc/NPCWalk.h"
+#include "npc/home/NPCWalk.h"
 #include "ui/scenes/ScreenFade.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"

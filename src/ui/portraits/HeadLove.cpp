@@ -15,7 +15,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "phone/Messages.h"
-#include "phone/ProfileSetting.h"
+#include "phone/chat/ProfileSetting.h"
 #include "ui/portraits/HEAD.h"
 
 namespace {

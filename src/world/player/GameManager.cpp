@@ -13,7 +13,7 @@
 #include "hub/Guide.h"
 #include "life/Buffs.h"
 #include "life/activities/SelectControll.h"
-#include "npc/NPCWalk.h"
+#include "npc/home/NPCWalk.h"
 #include "pets/Patrol2.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/isBird_Action.h"

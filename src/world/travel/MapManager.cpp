@@ -23,7 +23,7 @@
 #include "life/Calendar.h"
 #include "life/SkyControll.h"
 #include "npc/EmtyNPC.h"
-#include "npc/NPCWalk.h"
+#include "npc/home/NPCWalk.h"
 #include "npc/dates/LoveDateManager.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"

@@ -9,7 +9,7 @@
 #include "home/NewCosInven.h"
 #include "hub/hud/ResultPanel.h"
 #include "jobs/list/AlbaControll2.h"
-#include "phone/ProfileSetting.h"
+#include "phone/chat/ProfileSetting.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/InputControll.h"
 #include "ui/dialogs/NoticeDialog.h"

@@ -6,7 +6,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
-#include "phone/ProfileSetting.h"
+#include "phone/chat/ProfileSetting.h"
 #include "ui/portraits/HeadLove.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 

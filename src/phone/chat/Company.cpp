@@ -1,0 +1,53 @@
+#include "phone/chat/Company.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "home/RoomGuests.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Cards.h"
+#include "phone/Messages.h"
+
+Refusal whyNotInvite(int npc) {
+    constexpr int firstHouse = 3;
+    const int house = saved().FurData.HouseLV;
+    if (house < firstHouse) return fill(T::S(293), {{"num", firstHouse + 1}});
+    if (saved().NPCInfodata.TodayInvite.at(npc)) return T::S(515);
+    if (std::ssize(hub().InviteNum) >= TextSetting::Txt_House_Invite.at(house)) return T::S(3);
+    return {};
+}
+
+void inviteHome(int npc) {
+    if (!hub().messages->MakeInviteMessage(npc)) return;
+    hub().InviteNum.push_back(npc);
+    hub().guests->InviteNPCFigureGet();
+}
+
+Refusal whyNoRoommate() {
+    constexpr int firstHouse = 14;
+    if (saved().FurData.HouseLV < firstHouse) return T::S(961);
+    return {};
+}
+
+Refusal whyNotMoveIn(int npc) {
+    if (Refusal why = whyNoRoommate()) return why;
+    if (contains(hub().InviteNum, npc)) return T::S(982);
+    return {};
+}
+
+void moveIn(int npc) {
+    change(saved().Characterdata).Roommate = npc;
+    hub().messages->MakeRoommateMessage(npc);
+    hub().guests->RoommateFigureGet();
+}
+
+void moveOut() {
+    constexpr int aloneAgainCard = 123;
+    const int npc = std::exchange(change(saved().Characterdata).Roommate, -1);
+    hub().guests->RoommateFigureGet();
+    refuse(fill(T::S(964), {{"othername", Messages::GetNPCName(npc)}}));
+    award(aloneAgainCard);
+    showCards();
+}

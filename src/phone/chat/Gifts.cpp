@@ -1,0 +1,109 @@
+#include "phone/chat/Gifts.h"
+
+#include "data/records/ItemData.h"
+#include "data/records/MyHairData.h"
+#include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "home/PlayerOutfit.h"
+#include "home/RoomGuests.h"
+#include "hub/ControllCenter.h"
+#include "hub/Guide.h"
+#include "hub/floor/Bag.h"
+#include "phone/Messages.h"
+
+namespace Gifts {
+namespace {
+
+struct Wardrobe {
+    CostumeKind costumes;
+    std::vector<int> NPCInfoData::* worn;
+    int NPCNameTableData::* usual;
+};
+
+const Wardrobe& wardrobe(int kind) {
+    static constexpr std::array<Wardrobe, 3> all{{{CostumeKind::Hair, &NPCInfoData::Hair, &NPCNameTableData::Hair},
+                                                  {CostumeKind::Clothes, &NPCInfoData::Cos, &NPCNameTableData::Cos},
+                                                  {CostumeKind::Accessory, &NPCInfoData::Acc, &NPCNameTableData::Acc}}};
+    return all.at(kind - hair);
+}
+
+int& worn(int npc, int kind) { return (change(saved().NPCInfodata).*wardrobe(kind).worn).at(npc); }
+
+std::vector<int> inTheBag(const auto& wanted) {
+    std::vector<int> uids;
+    for (const auto& [uid, item] : ItemList::ItemDataDic)
+        if (contains(wanted, uid)) uids.push_back(uid);
+    return uids;
+}
+
+}  // namespace
+
+const Costumes& costumesOf(int kind) { return costumes(wardrobe(kind).costumes); }
+
+std::vector<int> potions() { return inTheBag(GivePotion_num); }
+
+std::vector<int> rings() { return inTheBag(ring_num); }
+
+std::vector<int> pieces(int kind) {
+    std::vector<int> owned = costumesOf(kind).owned();
+    if (kind != accessories) std::erase(owned, 0);
+    return owned;
+}
+
+int shownAs(int kind, int piece) { return kind == hair ? MyHairList::MyHairDataDic.find(piece)->Color : piece; }
+
+Refusal whyNoGift(int npc) {
+    constexpr int firstHouse = 2;
+    if (npc < Friend::Nora) return T::S(330);
+    if (saved().NPCInfodata.TodayGift.at(npc)) return T::S(516);
+    if (saved().FurData.HouseLV < firstHouse) return fill(T::S(293), {{"num", firstHouse + 1}});
+    return {};
+}
+
+Refusal whyNotGive(int kind, int piece) {
+    if (costumesOf(kind).isWorn(piece)) return T::S(6);
+    return {};
+}
+
+void givePotion(int npc, int potion) {
+    if (!takeItem(potion)) return;
+    hub().messages->MakeGiftMessage(npc, items, potion, Messages::Gift::Potion);
+    guide().on(Event::GiftSent, npc);
+}
+
+void givePiece(int npc, int kind, int piece, bool putOn) {
+    const int look = shownAs(kind, piece);
+    costumesOf(kind).discard(piece);
+    if (putOn) {
+        worn(npc, kind) = look;
+        hub().guests->redress(npc);
+    }
+    hub().messages->MakeGiftMessage(npc, kind, look, Messages::Gift::Costume);
+    guide().on(Event::GiftSent, npc);
+}
+
+void giveRing(int npc, int ring) {
+    if (!takeItem(ring)) return;
+    hub().messages->MakeGiftMessage(npc, items, ring, Messages::Gift::Ring);
+    guide().on(Event::RingGiven, npc);
+}
+
+// A dyed hair counts under the number of the hair itself, and keeps its colour unless the player has one already.
+void resetOutfit(int npc) {
+    const int dyed = worn(npc, hair), plain = PlayerOutfit::HairOriginNumer(dyed);
+    const bool hadIt = MyHairList::MyHairDataDic.contains(plain);
+    Rewards returned;
+    for (const int kind : {hair, clothes, accessories}) {
+        const int usual = TextSetting::NPCNameInfo.at(npc).*wardrobe(kind).usual;
+        const int piece = std::exchange(worn(npc, kind), usual);
+        if (piece != usual) returned.push_back({costumesOf(kind).reward, kind == hair ? plain : piece});
+    }
+    if (!returned.empty()) give(std::move(returned));
+    if (MyHairData* back = change(MyHairList::MyHairDataDic).find(plain); back && !hadIt) back->Color = dyed;
+    hub().guests->redress(npc);
+}
+
+}  // namespace Gifts

@@ -1,0 +1,54 @@
+#include "phone/chat/LovePanel.h"
+
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Text.h"
+#include "figures/Feeling.h"
+#include "npc/TownLooks.h"
+#include "phone/Messages.h"
+#include "phone/chat/Threads.h"
+#include "ui/portraits/HeadLove.h"
+#include "ui/portraits/ImgPlayerAnim.h"
+
+namespace {
+
+constexpr struct Mood {
+    int fromLove;
+    ImgPlayerAnim::Motion motion;
+    int face;
+} moods[]{{1100, ImgPlayerAnim::Cheer, Face::Blissful}, {900, ImgPlayerAnim::Cheer, Face::Warm},
+          {700, ImgPlayerAnim::Cheer, Face::Blushing},  {500, ImgPlayerAnim::Breathe, Face::Shy},
+          {250, ImgPlayerAnim::Cheer, Face::Beaming},   {0, ImgPlayerAnim::Breathe, Face::Plain},
+          {INT_MIN, ImgPlayerAnim::Breathe, Face::Cross}};
+
+}  // namespace
+
+void LovePanel::bind(Binder& b) {
+    b("text_RelT", text_RelT);
+    b("portrait", portrait);
+    b("MyLoveObj", MyLoveObj);
+    b("LoveList", LoveList);
+    b("text_RelExT", text_RelExT);
+}
+
+void LovePanel::LoveSetting(int npc) {
+    const MessageData& thread = threadWith(npc);
+    const Mood& mood = *std::ranges::find_if(moods, [&](const Mood& one) { return thread.Love >= one.fromLove; });
+    text_RelT->set(format(T::W(381), Messages::GetNPCName(npc)));
+    portrait->wear(friendLook(npc));
+    portrait->AnimSetting(mood.motion, mood.face);
+    MyLoveObj->HeadSetting(HeadLove::Me, -1, static_cast<float>(thread.Love));
+
+    const auto& others = thread.Lovedata;
+    while (ListLoveObj.size() < others.size())
+        ListLoveObj.emplace_back(templates().create("phone/chat/fondness", *LoveList).get<HeadLove>());
+    for (std::size_t i = 0; i < ListLoveObj.size(); ++i) {
+        ListLoveObj[i]->object().setShown(i < others.size());
+        if (i < others.size())
+            ListLoveObj[i]->HeadSetting(HeadLove::Friend, others[i].UID, static_cast<float>(others[i].relLove));
+    }
+    LoveList->setShown(!others.empty());
+    text_RelExT->setShown(others.empty());
+}

@@ -1,0 +1,60 @@
+#include "phone/chat/Threads.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/text/TextLayout.h"
+#include "phone/Messages.h"
+#include "phone/chat/Gifts.h"
+
+namespace {
+
+std::string giftWord(const MessageData& thread, std::size_t line) {
+    const auto gift = std::ranges::find(thread.Giftdata, static_cast<int>(line), &GiftData::Index);
+    if (gift == thread.Giftdata.end()) return {};
+    return gift->Kind == Gifts::items ? TextSetting::Txt_Item_Lang.at(gift->UID)
+                                      : T::W(Gifts::costumesOf(gift->Kind).word);
+}
+
+}  // namespace
+
+MessageData& threadWith(int npc) {
+    if (MessageData* thread = MessageList::MessageDataDic.find(npc)) return *thread;
+    throw std::out_of_range(format("no thread with townsperson {0}", npc));
+}
+
+std::vector<int> threadsByDate() {
+    std::vector<int> people;
+    for (const auto& [npc, thread] : MessageList::MessageDataDic) people.push_back(npc);
+    std::ranges::stable_sort(people, std::greater(), [](int npc) { return threadWith(npc).Time; });
+    return people;
+}
+
+std::string lineText(int npc, std::size_t line, Room room) {
+    constexpr std::array presents{Messages::giftLine, Messages::giftBackLine, Messages::coupleLine,
+                                  Messages::ringBackLine};
+    const MessageData& thread = threadWith(npc);
+    const TxtData& words = thread.Txtdata.at(line);
+    const std::string other = Messages::GetNPCName(npc);
+    const bool inBubble = room == Room::Bubble;
+    return fill(T::M(words.Txtnum),
+                {{"name", inBubble && words.Me == Messages::Player ? other : asName(saved().Characterdata.Me_Name)},
+                 {"othername", inBubble && contains(presents, words.Txtnum) ? "\n" + other : other},
+                 {"food", giftWord(thread, line)}});
+}
+
+std::string fullName(int npc) {
+    const int language = TextSetting::Langint;
+    const std::string &family = TextSetting::NPCNameInfo.at(npc).LName[language], own = Messages::GetNPCName(npc);
+    if (!saved().NPCInfodata.Name.at(npc).empty() || family.empty()) return own;
+    constexpr std::array withoutBlanks{0, 4, 5};  // Korean, Chinese, Japanese
+    return family + (contains(withoutBlanks, language) ? "" : " ") + own;
+}
+
+std::string withLove(const std::string& name, int npc) {
+    const int love = threadWith(npc).Love;
+    const char* colour = saved().NPCInfodata.NPCLove.at(npc) ? "#FF0000" : love < 0 ? "#575798" : "#FFA3CC";
+    return format("{0} (<color={1}>♥</color>{2})", name, colour, love);
+}

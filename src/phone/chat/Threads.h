@@ -1,0 +1,17 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "data/records/MessageData.h"
+
+// How the threads of the messenger read
+
+MessageData& threadWith(int npc);  // which must stand
+std::vector<int> threadsByDate();  // whose they are, the newest first
+
+enum class Room { Row, Bubble };  // in a bubble, the name after a present has a line of its own
+std::string lineText(int npc, std::size_t line, Room room);
+
+std::string fullName(int npc);                           // or the one that the player gave
+std::string withLove(const std::string& name, int npc);  // Timo (♥200)
