@@ -7,6 +7,6 @@
 class CretureMotion : public Component {
    public:
     void PoolSetting(bool swims) { NOT_BUILT(); }
-    int UID = 0;
+    int UID = 0, Acc = 0;
     void FirstSetting() { NOT_BUILT(); }
 };

@@ -1,3 +1,4 @@
+#include "creatures/CretureMotion.h"
 #include "creatures/Acade_10001.h"
 #include "creatures/Cockroach.h"
 #include "creatures/Monster.h"
@@ -11,6 +12,7 @@
 #include "world/travel/PlaceEntry.h"
 
 void registerCreatures(ControllCenter& hub) {
+    templates().component<CretureMotion>();
     templates().component<Monster>();
     templates().component<TreeControll>();
     hub._cockroach = hub.manager<Cockroach>();

@@ -7,10 +7,13 @@
 #include "engine/scene/Tween.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Tappable.h"
+#include "home/FurnitureTalk.h"
+#include "home/UseCheck.h"
 #include "home/furniture/PetBowl.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "life/activities/GoingToFurniture.h"
+#include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 
 void GridControll::configure(const Element& element) {
@@ -35,6 +38,21 @@ Cell GridControll::seat(int place) const { return Cell::at(seats.at(place)->worl
 
 bool GridControll::full() const {
     return std::ranges::all_of(UseList, [](auto& place) { return static_cast<bool>(place); });
+}
+
+bool GridControll::seatsPlayer() const {
+    return std::ranges::any_of(UseList, [](auto& user) { return user && user->Kind == UseCheck::Player; });
+}
+
+bool GridControll::CanStartTalk() const {
+    return UseList.size() == 2 && !talk.running() && !GameManager::GM_->UseFur &&
+           std::ranges::all_of(UseList, [](auto& user) { return user && user->Kind != UseCheck::Pet; });
+}
+
+void GridControll::FurTalkSetting() {
+    if (UseList.size() != 2 || !full()) return;
+    object().stopRoutines();
+    talk = start(Cor_withTalk(*this));
 }
 
 void GridControll::SprtieSetting() {

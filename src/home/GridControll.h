@@ -2,7 +2,6 @@
 
 #include <vector>
 
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Object.h"
 #include "figures/PathFinder.h"
 #include "home/furniture/Furniture.h"
@@ -20,7 +19,10 @@ class GridControll : public Component {
 
     Cell seat(int place) const;
     bool full() const;
-    void FurTalkSetting() { NOT_BUILT(); }  // the two who sit here talk
+    bool seatsPlayer() const;
+
+    bool CanStartTalk() const;  // two people sit here who don't talk yet, and the player isn't busy with furniture
+    void FurTalkSetting();      // the two who sit here talk
 
     void SprtieSetting();  // after the rank has changed
 
@@ -33,5 +35,6 @@ class GridControll : public Component {
     void ScaleImage();
 
     std::vector<Ref<Object>> seats;
+    Running talk;
     bool isScaling = false;
 };

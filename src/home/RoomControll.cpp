@@ -13,7 +13,7 @@
 #include "home/furniture/PetBowl.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "npc/EmtyNPC.h"
+#include "npc/home/NPCWalk.h"
 #include "quests/GuideBubbles.h"
 
 namespace {
@@ -45,7 +45,7 @@ void RoomControll::bind(Binder&) {
     Img_PetFood = part<Sprite>(object(), "Img_PetFood");
     _deskitem = part<Sprite>(object(), "_deskitem");
     _TVitem = part<Sprite>(object(), "_TVitem");
-    _RoomNPC = part<EmtyNPC>(object(), "_RoomNPC");
+    _RoomNPC = part<NPCWalk>(object(), "_RoomNPC");
     ObjCheckItem = part<Sprite>(object(), "ObjCheckItem");
 }
 
@@ -64,7 +64,7 @@ void RoomControll::shown() {
 void RoomControll::RoomCheck() {
     static constexpr std::array housemates{7, 10, 8, 9};  // by house
     const int house = saved().FurData.HouseLV;
-    if (_RoomNPC) _RoomNPC->CharacterSetting(housemates.at(house));
+    if (_RoomNPC) _RoomNPC->NPCFirstSetting(housemates.at(house));
     if (!ObjCheckItem) return;
     const MessageData* thread = MessageList::MessageDataDic.find(Friend::Timo);
     if (house == 0) ObjCheckItem->object().setShown(!thread || !thread->Quest[0]);

@@ -4,8 +4,8 @@
 
 #include "engine/scene/Component.h"
 
-class EmtyNPC;
 class GridControll;
+class NPCWalk;
 class Sprite;
 class UseCheck;
 
@@ -16,7 +16,7 @@ class RoomControll : public Component {
     Ref<Sprite> Sp_Food2, Sp_Food3;  // on the coffee table and the kitchen island
     int _inviteFood = 0;             // what guests find on the table
     Ref<Sprite> _deskitem, _TVitem;  // the gadgets that the player put there
-    Ref<EmtyNPC> _RoomNPC;           // the housemate of the first four homes
+    Ref<NPCWalk> _RoomNPC;           // the housemate of the first four homes
 
     void RoomCheck();  // who lives here, and what they have asked for
 

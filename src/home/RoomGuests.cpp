@@ -1,40 +1,114 @@
 #include "home/RoomGuests.h"
 
+#include "creatures/CretureMotion.h"
+#include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
-#include "engine/base/NotBuilt.h"
-#include "home/GridControll.h"
+#include "engine/base/Format.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Templates.h"
 #include "home/RoomControll.h"
-#include "home/UseCheck.h"
 #include "hub/ControllCenter.h"
-#include "hub/floor/Things.h"
-#include "npc/home/NPCWalk.h"
+#include "npc/home/NPC_Controll.h"
+#include "npc/home/RoommateNPC.h"
 #include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+
+namespace {
+
+NPCWalk* guest(int npc) {
+    for (const auto& one : hub().MM->InviteNPC)
+        if (one && one->npc() == npc) return one.get();
+    return nullptr;
+}
+
+NPCWalk* housemate() { return hub().MM->NowRoom_ ? hub().MM->NowRoom_->_RoomNPC.get() : nullptr; }
+
+Object& enter(std::string_view figure, std::string_view spot) {
+    Object& made = templates().create(figure, hub().MM->home->object());
+    made.setWorldPosition(hub().MM->home->spot(spot));
+    return made;
+}
+
+}  // namespace
 
 void RoomGuests::InviteNPCFigureGet() {
-    if (!hub().InviteNum.empty()) NOT_BUILT();
+    if (!arriving.running()) arriving = start(InvokeWithDelay());
+}
+
+// One after the other; who is invited meanwhile joins the queue.
+Routine RoomGuests::InvokeWithDelay() {
+    constexpr double apart = 5;
+    for (;;) {
+        const auto next = std::ranges::find_if_not(hub().InviteNum, guest);
+        if (next == hub().InviteNum.end() || !hub().MM->home) co_return;
+        InviteFigure(*next);
+        co_await seconds(apart);
+    }
+}
+
+// Rosa is there already in the home that she shares.
+void RoomGuests::InviteFigure(int npc) {
+    NPCWalk* visitor = housemate();
+    if (!visitor || visitor->npc() != npc) {
+        visitor = &enter("npc/isNPC", "BuildingGatePos").get<NPCWalk>();
+        visitor->object().name = std::to_string(npc);
+        visitor->NPCFirstSetting(npc);
+    }
+    hub().MM->InviteNPC.emplace_back(visitor);
+    visitor->InviteSetting();
+    visitor->object().show();
 }
 
 void RoomGuests::RoommateFigureGet() {
-    if (saved().Characterdata.Roommate != -1) NOT_BUILT();
+    const int npc = saved().Characterdata.Roommate;
+    Ref<RoommateNPC>& roommate = hub().RoommateList;
+    if (roommate && roommate->npc() != npc) roommate->object().destroy();
+    if (roommate || npc == -1) return;
+    roommate = enter("npc/Roommate", "Start_Room").get<RoommateNPC>();
+    roommate->NPCFirstSetting(npc);
+    roommate->object().show();
 }
 
 void RoomGuests::CreatureCheck() {
-    if (!saved().Characterdata.CreatureList.empty()) NOT_BUILT();
+    const auto dropped = std::erase_if(saved().Characterdata.CreatureList, [](int uid) {
+        const bool gone = !ItemList::ItemDataDic.contains(uid);
+        if (gone) logWarning(format("❌ ItemDataDic에 UID {0}가 없어 CreatureList에서 제거합니다.", uid));
+        return gone;
+    });
+    if (dropped > 0) save(saved().Characterdata);
+
+    auto& figures = hub().CretureList;
+    std::erase(figures, Ref<CretureMotion>());
+    for (const int uid : saved().Characterdata.CreatureList) {
+        if (std::ranges::any_of(figures, [uid](auto& one) { return one->UID == uid; })) continue;
+        CretureMotion& creature = enter("creatures/isCreature", "Start_Room").get<CretureMotion>();
+        creature.UID = uid;
+        creature.Acc = ItemList::ItemDataDic.find(uid)->Acc;
+        figures.emplace_back(creature);
+        creature.object().show();
+        creature.FirstSetting();
+    }
 }
 
-// Rosa stays in the home that she shares, and begins her day anew.
+void RoomGuests::redress(int npc) {
+    for (NPCWalk* one : std::initializer_list<NPCWalk*>{guest(npc), housemate(), hub().RoommateList.get()})
+        if (one && one->npc() == npc) one->NPCFirstSetting(npc);
+}
+
+void RoomGuests::showHeart(int npc) {
+    const NPCWalk* inLove = guest(npc);
+    if (!inLove) return;
+    inLove->_NPC->EmotionSetting(Feeling::Love);
+    inLove->_NPC->MaskSkinSetting(NPC_Controll::Given, Face::Shy);
+}
+
+// The housemate stays, and begins her day anew.
 void RoomGuests::endVisits() {
-    constexpr int rosasHouse = 3;
-    for (const Ref<NPCWalk>& guest : std::exchange(hub().MM->InviteNPC, {})) {
-        if (!guest) continue;
-        if (saved().FurData.HouseLV != rosasHouse || guest->_NPCUse->MyUID != Friend::Rosa) {
-            guest->object().destroy();
-            continue;
-        }
-        for (const int kind : {Furniture::Desk, Furniture::Table, Furniture::Bed})
-            std::ranges::fill(hub().MM->NowRoom_->grid(kind)->UseList, nullptr);
-        guest->StopNPC();
-        guest->FirstSetting();
+    if (std::exchange(hub().InviteNum, {}).empty()) return;
+    for (const Ref<NPCWalk>& one : std::exchange(hub().MM->InviteNPC, {})) {
+        if (!one) continue;
+        if (one == housemate()) one->FirstSetting();
+        else one->object().destroy();
     }
-    hub().InviteNum.clear();
+    if (hub().MM->NowRoom_) hub().MM->NowRoom_->clearTable();
 }

@@ -9,6 +9,7 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "npc/home/NPCWalk.h"
+#include "npc/home/NPC_Controll.h"
 #include "phone/Messages.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
@@ -70,7 +71,7 @@ void UseCheck::EmotionFalse() {
 }
 
 void UseCheck::FaceSetting(int kind, int face) {
-    if (isFriend()) life().MaskSkinSetting(kind, face);
+    if (isFriend()) life()._NPC->MaskSkinSetting(kind, face);
 }
 
 std::string UseCheck::GetName() const {

@@ -21,6 +21,8 @@ class UseCheck : public Component {
     std::string PetKey;
     int NPCEmotioNum = -1;  // the topic that they brought up last
 
+    bool isFriend() const { return Kind == Guest || Kind == Roommate; }
+
     void StopMotion();
     void StopMotion2();  // what they feel stays
     void IdleMotion();
@@ -36,7 +38,6 @@ class UseCheck : public Component {
     void FurUseResetting();
 
    private:
-    bool isFriend() const { return Kind == Guest || Kind == Roommate; }
     PersonFigure& figure() const;
     NPCWalk& life() const;
 };

@@ -10,7 +10,7 @@
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
-#include "npc/Romance.h"
+#include "npc/Sweetheart.h"
 #include "phone/PhoneControll.h"
 #include "phone/chat/ProfileSetting.h"
 #include "ui/effects/AudioControll.h"

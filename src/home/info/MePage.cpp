@@ -18,6 +18,7 @@
 #include "life/Buffs.h"
 #include "life/Skills.h"
 #include "pets/PetGroups.h"
+#include "npc/Sweetheart.h"
 #include "phone/Messages.h"
 #include "quests/QuestDots.h"
 #include "ui/portraits/HEAD.h"
@@ -94,11 +95,6 @@ void showHead(Object& frame, int npc) {
     if (npc >= 0) parts["Head"].get<HEAD>().NPCHead(npc);
 }
 
-int sweetheart() {
-    const auto& loved = saved().NPCInfodata.NPCLove;
-    return static_cast<int>(loved.rend() - std::find(loved.rbegin(), loved.rend(), true)) - 1;
-}
-
 std::string sweetheartText(int npc) {
     constexpr int engaged = 500, nextWord = 200, firstWord = 487, lastWord = 491;
     if (npc < 0) return T::S(972);
@@ -120,8 +116,8 @@ std::string roommateText(int npc) {
 
 void showCompany(const InfoPage& page) {
     const CharacterData& player = saved().Characterdata;
-    showHead(page["_loveHead"], sweetheart());
-    page.write("text_lovehead", sweetheartText(sweetheart()));
+    showHead(page["_loveHead"], sweetheart().value_or(-1));
+    page.write("text_lovehead", sweetheartText(sweetheart().value_or(-1)));
     showHead(page["_roommateHead"], player.Roommate);
     page.write("text_roommatehead", roommateText(player.Roommate));
     page.write("text_clubData", player.Club == Club::None

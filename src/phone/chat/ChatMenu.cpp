@@ -9,7 +9,7 @@
 #include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
-#include "npc/Romance.h"
+#include "npc/Sweetheart.h"
 #include "phone/Messages.h"
 #include "phone/chat/Company.h"
 #include "phone/chat/FriendDots.h"

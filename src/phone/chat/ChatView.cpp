@@ -14,7 +14,7 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
-#include "npc/Romance.h"
+#include "npc/Sweetheart.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/chat/MessageEmoji.h"

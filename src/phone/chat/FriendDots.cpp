@@ -2,7 +2,7 @@
 
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
-#include "npc/Romance.h"
+#include "npc/Sweetheart.h"
 #include "phone/chat/Threads.h"
 
 void FriendDots::bind(Binder& b) {

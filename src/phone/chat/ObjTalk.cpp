@@ -6,7 +6,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Sounds.h"
-#include "npc/Romance.h"
+#include "npc/Sweetheart.h"
 #include "phone/Messages.h"
 #include "phone/chat/FriendDots.h"
 #include "phone/chat/ProfileSetting.h"

@@ -7,7 +7,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
-#include "npc/Romance.h"
+#include "npc/Sweetheart.h"
 #include "npc/dates/Dates.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
@@ -27,12 +27,12 @@ void SweetTalk::shown() {
     constexpr int firstKind = 510;
     for (int kind = 0; auto& label : _text)
         label->set(format("{0}\n(<color=#FF0000>♥</color> +{1})", T::W(firstKind + kind++), LoveBuff()));
-    date->setShown(dateOnOffer(hub().profile->NowUID).has_value());
+    date->setShown(nextDate(hub().profile->NowUID).has_value());
 }
 
 void SweetTalk::Btn_Date() {
     const int npc = hub().profile->NowUID;
     sfx(Sfx::Click);
     hub().PC_->object().hide();
-    goOnDate(npc, dateOnOffer(npc).value());
+    goOnDate(npc, nextDate(npc).value());
 }

@@ -49,8 +49,8 @@ std::string fullName(int npc) {
     const int language = TextSetting::Langint;
     const std::string &family = TextSetting::NPCNameInfo.at(npc).LName[language], own = Messages::GetNPCName(npc);
     if (!saved().NPCInfodata.Name.at(npc).empty() || family.empty()) return own;
-    constexpr std::array withoutBlanks{0, 4, 5};  // Korean, Chinese, Japanese
-    return family + (contains(withoutBlanks, language) ? "" : " ") + own;
+    constexpr std::array familyFirst{0, 4, 5};  // Korean, Chinese, Japanese
+    return contains(familyFirst, language) ? family + own : own + " " + family;
 }
 
 std::string withLove(const std::string& name, int npc) {

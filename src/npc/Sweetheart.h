@@ -16,7 +16,6 @@ std::optional<int> sweetheart();
 std::vector<bool>& GetNPCMryByUID(int npc);  // which of a friend's four dates have been in this run
 
 Refusal whyNotPropose(int npc);           // what the two of them still lack
-std::optional<int> dateOnOffer(int npc);  // the first that hasn't been, if there is love enough for it
 
 // What a sweetheart answers in a love talk: five lines for each kind of talk and each tier of love
 struct NPCLoveTalkManager {

@@ -1,17 +1,12 @@
-#include "npc/Romance.h"
+#include "npc/Sweetheart.h"
 
 #include "data/records/NpcloveData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
+#include "npc/dates/Dates.h"
 #include "phone/chat/Gifts.h"
 #include "phone/chat/Threads.h"
-
-namespace {
-
-constexpr int lovePerStep = 200;  // to the next date, and to the next tier of talks
-
-}  // namespace
 
 std::optional<int> sweetheart() {
     const auto& loved = saved().NPCInfodata.NPCLove;
@@ -20,12 +15,7 @@ std::optional<int> sweetheart() {
     return static_cast<int>(found - loved.begin());
 }
 
-std::vector<bool>& GetNPCMryByUID(int npc) {
-    using N = NPCInfoData;
-    constexpr std::array lists{&N::NPC6Mry,  &N::NPC7Mry,  &N::NPC8Mry, &N::NPC9Mry,
-                               &N::NPC10Mry, &N::NPC11Mry, &N::NPC12Mry};
-    return saved().NPCInfodata.*lists.at(npc - Friend::Nora);
-}
+std::vector<bool>& GetNPCMryByUID(int npc) { return saved().NPCInfodata.*romanceWith(npc)->done; }
 
 Refusal whyNotPropose(int npc) {
     constexpr int questions = 4;
@@ -38,14 +28,10 @@ Refusal whyNotPropose(int npc) {
     return {};
 }
 
-std::optional<int> dateOnOffer(int npc) {
-    const std::vector<bool>& been = GetNPCMryByUID(npc);
-    const int date = static_cast<int>(std::find(been.begin(), been.end(), false) - been.begin());
-    if (date == std::ssize(been) || threadWith(npc).Love - loveForARing < lovePerStep * (date + 1)) return {};
-    return date;
+int NPCLoveTalkManager::tierOf(int love) {
+    constexpr int lovePerTier = 200;
+    return std::clamp((love - loveForARing) / lovePerTier, 0, tiers - 1);
 }
-
-int NPCLoveTalkManager::tierOf(int love) { return std::clamp((love - loveForARing) / lovePerStep, 0, tiers - 1); }
 
 std::array<int, NPCLoveTalkManager::perTier> NPCLoveTalkManager::answers(int npc, int kind, int tier) {
     constexpr std::array firstLines{690, 239, 461, 803, 347, 575, 917};
