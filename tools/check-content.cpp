@@ -15,9 +15,9 @@
 #include "data/texts/TextSetting.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
+#include "hub/floor/Things.h"
 #include "phone/chat/FollowUps.h"
 #include "phone/chat/MessageEmoji.h"
-#include "hub/floor/Things.h"
 #include "university/clubs/SmallTalkManager.h"
 
 namespace fs = std::filesystem;

@@ -1,6 +1,6 @@
-#include "creatures/CretureMotion.h"
 #include "creatures/Acade_10001.h"
 #include "creatures/Cockroach.h"
+#include "creatures/CretureMotion.h"
 #include "creatures/Monster.h"
 #include "creatures/RabbitEvent.h"
 #include "creatures/TreeControll.h"

@@ -4,13 +4,11 @@
 #include "npc/EmtyNPC.h"
 #include "npc/TownTalks.h"
 #include "npc/dates/LoveDateManager.h"
-#include "npc/home/NPC_Controll.h"
 #include "npc/home/RoommateNPC.h"
 #include "ui/scenes/Stage.h"
 
 void registerNpc(ControllCenter& hub) {
     templates().component<EmtyNPC>();
-    templates().component<NPC_Controll>();
     templates().component<NPCWalk>();
     templates().component<RoommateNPC>();
     hub._lovedate = hub.manager<LoveDateManager>();

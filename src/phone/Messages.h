@@ -22,7 +22,7 @@ class Messages : public Component {
     bool MakeInviteMessage(int npc);  // says whether they come
     void MakeRoommateMessage(int npc);
     void MakeLoveTalkMessage(int npc, int kind);  // of NPCLoveTalkManager
-    void MakeLoveMessage(int npc);  // the break-up
+    void MakeLoveMessage(int npc);                // the break-up
 
     static void moveToTop(struct MessageData& thread);
 

@@ -6,7 +6,6 @@
 #include "phone/PhoneControll.h"
 #include "phone/PhoneDummy.h"
 #include "phone/PhoneSheet.h"
-#include "phone/chat/ProfileSetting.h"
 #include "phone/ShortcutApps.h"
 #include "phone/TicketPanel.h"
 #include "phone/board/ContactControll.h"
@@ -14,6 +13,7 @@
 #include "phone/board/Realnotice.h"
 #include "phone/calls/DummyBank.h"
 #include "phone/calls/DummyMessage.h"
+#include "phone/chat/ProfileSetting.h"
 #include "ui/dialogs/BackButtonHandler.h"
 
 void preparePhone(ControllCenter& hub) {

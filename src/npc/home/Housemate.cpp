@@ -24,10 +24,10 @@ struct Spot {
 };
 
 Spot spotFor(int mode, const RoomControll& room) {
-    static const std::map<int, int> furniture{
-        {Mode::Nap, Furniture::Bed},    {Mode::Wash, Furniture::Washstand}, {Mode::Toilet, Furniture::Toilet},
-        {Mode::Meal, Furniture::Table}, {Mode::Dishes, Furniture::Basin},   {Mode::Desk, Furniture::Desk},
-        {Mode::Shower, Furniture::Bath}};
+    static const std::map<int, int> furniture{{Mode::Nap, Furniture::Bed},       {Mode::Wash, Furniture::Washstand},
+                                              {Mode::Toilet, Furniture::Toilet}, {Mode::Meal, Furniture::Table},
+                                              {Mode::Dishes, Furniture::Basin},  {Mode::Desk, Furniture::Desk},
+                                              {Mode::Shower, Furniture::Bath}};
     return {furniture.contains(mode) ? room.grid(furniture.at(mode)) : nullptr};
 }
 
@@ -49,9 +49,8 @@ Routine NPCWalk::RandomActionCheck() {
             continue;
         }
         takeUpAtHome(mode);
-        co_await until([spot, end = scene().clock.game() + pastime] {
-            return spot.wanted() || scene().clock.game() >= end;
-        });
+        co_await until(
+            [spot, end = scene().clock.game() + pastime] { return spot.wanted() || scene().clock.game() >= end; });
     }
 }
 

@@ -9,8 +9,9 @@
 #include "hub/floor/Telling.h"
 #include "npc/home/NPC_Controll.h"
 
+void NPCWalk::configure(const Element&) { _NPC = object().add<NPC_Controll>(); }
+
 void NPCWalk::bind(Binder&) {
-    _NPC = object().get<NPC_Controll>();
     _NPCUse = object().add<UseCheck>();
     _NPCUse->Kind = UseCheck::Guest;
     ownCorner = Cell::at(object().worldPosition());

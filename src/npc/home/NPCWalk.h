@@ -8,8 +8,8 @@
 
 class RoomControll;
 
-// The life of a townsperson in the player's home, as long as it is shown: of the housemate, or of a guest. It stands
-// beside their figure, and runs one routine at a time.
+// The life of a townsperson in the player's home, as long as it is shown: of the housemate, or of a guest. It brings
+// their figure along, and runs one routine at a time.
 class NPCWalk : public Component {
    public:
     Ref<class NPC_Controll> _NPC;
@@ -30,6 +30,7 @@ class NPCWalk : public Component {
 
     void startle();  // somebody came into the bathroom
 
+    void configure(const Element& element) override;
     void bind(Binder& b) override;
     void shown() override { InviteStartCheck(); }
 

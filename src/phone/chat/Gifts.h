@@ -11,10 +11,10 @@ namespace Gifts {
 enum Kind { items, hair, clothes, accessories };
 const Costumes& costumesOf(int kind);
 
-std::vector<int> potions();          // that the player has, and that make a present
-std::vector<int> rings();            // the same
-std::vector<int> pieces(int kind);   // everybody keeps the hair and the clothes that they began with
-int shownAs(int kind, int piece);    // a hair in the colour that it was given
+std::vector<int> potions();         // that the player has, and that make a present
+std::vector<int> rings();           // the same
+std::vector<int> pieces(int kind);  // everybody keeps the hair and the clothes that they began with
+int shownAs(int kind, int piece);   // a hair in the colour that it was given
 
 Refusal whyNoGift(int npc);
 Refusal whyNotGive(int kind, int piece);

@@ -18,9 +18,9 @@ constexpr struct Mood {
     int fromLove;
     ImgPlayerAnim::Motion motion;
     int face;
-} moods[]{{1100, ImgPlayerAnim::Cheer, Face::Blissful}, {900, ImgPlayerAnim::Cheer, Face::Warm},
-          {700, ImgPlayerAnim::Cheer, Face::Blushing},  {500, ImgPlayerAnim::Breathe, Face::Shy},
-          {250, ImgPlayerAnim::Cheer, Face::Beaming},   {0, ImgPlayerAnim::Breathe, Face::Plain},
+} moods[]{{1100, ImgPlayerAnim::Cheer, Face::Blissful},  {900, ImgPlayerAnim::Cheer, Face::Warm},
+          {700, ImgPlayerAnim::Cheer, Face::Blushing},   {500, ImgPlayerAnim::Breathe, Face::Shy},
+          {250, ImgPlayerAnim::Cheer, Face::Beaming},    {0, ImgPlayerAnim::Breathe, Face::Plain},
           {INT_MIN, ImgPlayerAnim::Breathe, Face::Cross}};
 
 }  // namespace
