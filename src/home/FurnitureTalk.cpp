@@ -97,20 +97,26 @@ void passTheWord(UseCheck& from, UseCheck& to) {
     speak(to);
 }
 
+// A guest may be sent home at any moment.
+RoutineOf<bool> bothStay(User a, User b, double length) {
+    co_await seconds(length);
+    co_return a&& b;
+}
+
 Routine converse(User a, User b) {
     constexpr double greeting = 1, turn = 3;
     speak(isPlayer(b) ? *b : *a);
-    co_await seconds(greeting);
+    if (!co_await bothStay(a, b, greeting)) co_return;
     for (const User& one : {a, b}) one->IdleMotion();
-    co_await seconds(0.05);
-    co_await a->PosCheck(0);
-    co_await b->PosCheck(1);
+    for (int place = 0; const User& one : {a, b})
+        if (one) co_await one->PosCheck(place++);
+    if (!co_await bothStay(a, b, 0.05)) co_return;
 
     passTheWord(*a, *b);
     b->bringUpTopic();
-    co_await seconds(turn);
+    if (!co_await bothStay(a, b, turn)) co_return;
     passTheWord(*b, *a);
-    co_await seconds(turn);
+    if (!co_await bothStay(a, b, turn)) co_return;
 
     for (const User& one : {a, b}) one->IdleMotion();
     if (isPlayer(a)) endWithThePlayer(*a, *b);

@@ -101,7 +101,9 @@ void RoomControll::RemoveObjectFromLists(UseCheck& user) const {
 }
 
 void RoomControll::clearTable() {
-    if (Img_Food && hub().InviteNum.empty()) Img_Food->object().hide();
+    if (!hub().InviteNum.empty()) return;
+    for (auto& plate : {Img_Food, Sp_Food})
+        if (plate) plate->object().hide();
 }
 
 void RoomControll::tuckIn(bool sleeping) {

@@ -45,8 +45,9 @@ void ChatMenu::bind(Binder& b) {
     b("dots", dots);
 }
 
-void ChatMenu::shown() {
-    npc = hub().profile->NowUID;
+void ChatMenu::open(int other) {
+    npc = other;
+    object().show();
     const bool isFriend = npc >= Friend::Nora;
     const int roommate = saved().Characterdata.Roommate;
     offer(*Btn_GiftImg, isFriend, !Gifts::whyNoGift(npc));

@@ -5,8 +5,8 @@
 // What the player can do with the townsperson whose chat is open.
 class ChatMenu : public Component {
    public:
+    void open(int npc);
     void bind(Binder& b) override;
-    void shown() override;
 
    private:
     void Btn_Gift();

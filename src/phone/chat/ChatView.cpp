@@ -17,6 +17,7 @@
 #include "npc/Sweetheart.h"
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
+#include "phone/chat/ChatMenu.h"
 #include "phone/chat/MessageEmoji.h"
 #include "phone/chat/ObjTalk2.h"
 #include "phone/chat/Threads.h"
@@ -215,20 +216,20 @@ void ChatView::showButtons() {
 void ChatView::Btn_MoreList() {
     if (CStringAni::NowTuto) return;
     if (isProfessor(npc)) return refuse(T::S(535));
-    toggle(*Trs_More);
+    if (turnsOn(*Trs_More)) Trs_More->get<ChatMenu>().open(npc);
 }
 
 void ChatView::Btn_TalkLove() {
     if (saved().NPCInfodata.NPCLoveTalk.at(npc)) return refuse(T::S(792));
-    toggle(*ObjTalkLove);
+    if (turnsOn(*ObjTalkLove)) ObjTalkLove->show();
 }
 
-void ChatView::toggle(Object& sheet) {
+bool ChatView::turnsOn(const Object& sheet) {
     const bool wasOpen = sheet.shownSelf();
     sfx(Sfx::Click);
     closeSheet();
-    sheet.setShown(!wasOpen);
     scrollToEnd();
+    return !wasOpen;
 }
 
 bool ChatView::closeSheet() {

@@ -24,7 +24,7 @@ class ChatView : public Component {
     void Btn_Answer(int choice);
     void Btn_MoreList();
     void Btn_TalkLove();
-    void toggle(Object& sheet);
+    bool turnsOn(const Object& sheet);  // its button was tapped
 
     void play(Routine script);
     Routine retell();
