@@ -17,6 +17,7 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Places.h"
 #include "hub/floor/Sounds.h"
+#include "online/AdManager.h"
 #include "life/PlayTimeControll.h"
 #include "life/Timers.h"
 #include "life/skillup/SkillUpDraw.h"
@@ -126,7 +127,7 @@ void SpecUpControll::Btn_SpecUp(Draw draw) {
 void SpecUpControll::Ad_HeartGet() {
     if (hearts() >= mostHearts) return tell(T::S(3));
     sfx(Sfx::Pop);
-    GetHeart();
+    hub()._admanager->ShowRewardedVideoButtonClicked(AdKind::SkillUpHeart);
     HeartSetting();
 }
 
