@@ -1,6 +1,7 @@
 #include "quests/QuestControll.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/base/NotBuilt.h"
@@ -69,6 +70,7 @@ void QuestControll::bind(Binder& b) {
     b("text_Title", title);
     b("Img_countdown", countdown);
     b("text_recipeFinCount", text_recipeFinCount);
+    b("text_recipeReward", text_recipeReward);
     b("Bar_recipe", Bar_recipe);
     b("Btn_GoHometown", toHometown, &QuestControll::Btn_GoHometown);
     b("Btn_goAlbum", &QuestControll::Btn_goAlbum);
@@ -137,6 +139,7 @@ void QuestControll::TutoQDotCheck() {
 void QuestControll::RecipeQuestSetting() {
     const auto& taken = saved().Questdata.RecipeQ;
     const auto done = std::ranges::count(taken, true);
+    text_recipeReward->set(rewardLine(T::W(547)));
     text_recipeFinCount->set(format("{0} / {1}", done, taken.size()));
     Bar_recipe->part = static_cast<float>(done) / static_cast<float>(taken.size());
     toHometown->enable(done == std::ssize(taken));

@@ -35,7 +35,7 @@ class QuestControll : public Component {
 
     int _currentMenuIndex = QuestTab::Daily;
     std::vector<Ref<Object>> Trs_Scroll, Img_menu;
-    Ref<class Text> title, text_recipeFinCount;
+    Ref<class Text> title, text_recipeReward, text_recipeFinCount;
     Ref<class QuestCountdown> countdown;
     Ref<class Level> Bar_recipe;
     Ref<class Button> toHometown;

@@ -17,10 +17,10 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Places.h"
 #include "hub/floor/Sounds.h"
-#include "online/AdManager.h"
 #include "life/PlayTimeControll.h"
 #include "life/Timers.h"
 #include "life/skillup/SkillUpDraw.h"
+#include "online/AdManager.h"
 #include "ui/portraits/isMeState.h"
 #include "world/travel/Travel.h"
 
