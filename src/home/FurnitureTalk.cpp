@@ -82,7 +82,7 @@ void endWithThePlayer(UseCheck& player, UseCheck& other) {
     player.EmotionCheck(feeling);
     react(other, feeling, face);
     if (inLove) hub().Player_isMe->SkinSetting(face);
-    practise(Skill::Talking, 273);
+    enjoyTalking();
 }
 
 void speak(UseCheck& user) {

@@ -53,6 +53,8 @@ void enjoy(int hobby) { haveFun(hobby, dice().oneOf(thoughtsAbout(hobby))); }
 
 void enjoyLearning(int sentence) { haveFun(Skill::Study, T::S(sentence)); }
 
+void enjoyTalking() { haveFun(Skill::Talking, T::S(273)); }
+
 int furnitureGain(int furniture) {
     constexpr int ofRankZero = 6;
     return furnitureRank(furniture) + ofRankZero;

@@ -14,6 +14,7 @@ void practise(int skill);
 void practise(int skill, int sentence);
 void enjoy(int hobby);
 void enjoyLearning(int sentence);  // from a book or the television: it is study, and counts as fun
+void enjoyTalking();               // with a housemate or a guest
 
 void restore(int need, int furniture);  // by as much as that piece is good for
 int furnitureGain(int furniture);
