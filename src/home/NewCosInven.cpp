@@ -21,7 +21,8 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
-#include "pets/PetEnhance.h"
+#include "pets/OwnPets.h"
+#include "pets/raising/PetEnhance.h"
 #include "pets/PetGroups.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/InputControll.h"
@@ -336,7 +337,6 @@ void NewCosInven::Btn_PetSpacialSetting() {
 }
 
 void NewCosInven::bnt_PetEnhanceOpen() {
-    constexpr int mostStars = 5;
     if (const auto kind = costumeKindOf(tab)) return ItemEnhance::open({*kind, selection->uid, selection->key});
     if (pet()->Rank >= mostStars) return refuse(T::S(3));
     sfx(Sfx::Click);

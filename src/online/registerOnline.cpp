@@ -11,6 +11,7 @@
 #include "online/ranking/RankingControll.h"
 #include "online/ranking/RankingManager.h"
 #include "online/ranking/RankingObj.h"
+#include "online/ranking/RankingRows.h"
 #include "phone/PhoneControll.h"
 #include "ui/dialogs/InputControll.h"
 
@@ -22,6 +23,7 @@ void registerOnline(ControllCenter& hub) {
     templates().component<AccountPanel>();
     templates().component<RankingControll>();
     templates().component<RankingObj>();
+    templates().component<RankingRows>();
     templates().component<Park_10002>();
     hub.PC_->apps.add(PhoneApp::Ranking, {"online/ranking"});
     hub.InputCont->kinds.add(InputControll::Coupon, {.take = redeemCode, .anyLength = true});

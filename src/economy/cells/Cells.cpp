@@ -14,10 +14,9 @@
 #include "hub/floor/Bag.h"
 #include "hub/hud/NeedBars.h"
 #include "pets/NewPet.h"
+#include "pets/OwnPets.h"
 
 namespace {
-
-constexpr int topStars = 5;
 
 std::string coloured(std::string_view colour, const std::string& text) {
     return format("<color={0}>{1}</color>", colour, text);
@@ -40,13 +39,12 @@ std::string rankCaption(const Costumes& kind, int rank) {
     return rank > 0 ? heart(kind.need) + std::to_string(rank) : "";
 }
 
-std::string starsCaption(int rank) { return coloured(rank >= topStars ? "#D84C84" : "#D97F0E", starsText(rank)); }
+std::string starsCaption(int rank) { return coloured(rank >= mostStars ? "#D84C84" : "#D97F0E", starsText(rank)); }
 
 CellLook::State stateOf(const PetData& pet, bool inUse) {
-    const auto& centre = saved().StatData.PetCenterPet;
     if (pet.SP) return CellLook::Owned;
     if (inUse) return CellLook::Plain;
-    if (std::ranges::find(centre, static_cast<const std::string&>(pet.Code)) != centre.end()) return CellLook::Resting;
+    if (isAtPetCentre(pet.Code)) return CellLook::Resting;
     return isSuperPet(pet.Num) ? CellLook::Rare : CellLook::Plain;
 }
 
@@ -59,7 +57,7 @@ std::string heart(int need) {
 
 std::string starsText(int rank) {
     std::string text;
-    for (int star = 0; star < std::min(rank, topStars); ++star) text += "★";
+    for (int star = 0; star < std::min(rank, mostStars); ++star) text += "★";
     return text;
 }
 

@@ -17,6 +17,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/hud/NeedBars.h"
+#include "pets/OwnPets.h"
 #include "pets/PetGroups.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
@@ -78,8 +79,6 @@ void takeOffAllPetAccessories() {
     dressPets([](const std::string&, int) { return 0; });
 }
 
-bool isAtPetCentre(const std::string& pet) { return std::ranges::count(saved().StatData.PetCenterPet, pet) > 0; }
-
 Refusal whyNotRelease(const std::string& pet) {
     if (isAtPetCentre(pet)) return T::S(1147);
     if (const PetData* own = PetList::PetDataDic.find(pet); own && own->SP) return T::S(294);
@@ -88,8 +87,7 @@ Refusal whyNotRelease(const std::string& pet) {
 }
 
 void releasePet(const std::string& pet) {
-    PetGroups::forget(pet);
-    change(PetList::PetDataDic).erase(pet);
+    partWith(pet);
     hub().needs->EnergySetting();
 }
 

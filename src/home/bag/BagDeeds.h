@@ -15,7 +15,6 @@ void takeOffPetAccessory(int accessory);
 void takeOffAllPetAccessories();
 
 // Pets
-bool isAtPetCentre(const std::string& pet);
 Refusal whyNotRelease(const std::string& pet);
 void releasePet(const std::string& pet);
 

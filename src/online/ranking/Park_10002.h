@@ -8,13 +8,14 @@
 // owners, once the player has seen that board.
 class Park_10002 : public Component {
    public:
+    void PetSetting();  // the child that was bred waits here until it is fetched
+
     void bind(Binder& b) override;
     void shown() override;
 
    private:
     void PlayerPetSetting();
     void letStroll(const std::string& pet);
-    void PetSetting();
     void RankingPetSetting();
 
     Ref<class PetDummy> _pet;

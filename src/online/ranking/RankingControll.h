@@ -10,14 +10,9 @@ class RankingControll : public Component {
 
    private:
     void Btn_Ranking(int index);
-    Routine ShowRankingList(int index);
-    void say(std::string words, std::string_view picture);  // in place of the rows
 
-    Running loading;
     std::vector<Ref<class Box>> Img_Menu;
     Ref<class ScrollView> Trs_Menu;
-    Ref<class List> Trs_List;
-    Ref<class Text> title, noRowsText;
-    Ref<class Image> noRowsPicture;
-    Ref<Object> noRows;
+    Ref<class Text> title;
+    Ref<class RankingRows> rows;
 };

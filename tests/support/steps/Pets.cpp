@@ -1,11 +1,13 @@
 // pet Rex 7 3 [female]    the player owns a pet of that species with so many stars; its name is its code, too
 // meet pet_Tux            follows a stray by taps until it stops for the player
+// jump on                 taps the next row of the river until a tube has sunk
 #include "Player.h"
 #include "Step.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "pets/NewPet.h"
+#include "pets/contest/PanelMiniGame.h"
 #include "world/player/isPlayerState.h"
 
 namespace {
@@ -26,6 +28,14 @@ void meet(Player& player, const Words& words) {
     fail(words[0] + " keeps running away");
 }
 
-const Step steps[]{{"pet", 3, own}, {"meet", 1, meet}};
+void jumpOn(Player& player, const Words&) {
+    Object& river = *hub().Mini_->object().find("MiniGameObj");
+    for (int jumps = 0; !river.find("ButtonTrs")->shown(); ++jumps) {
+        Step::take(player, {"tap", jumps % 3 == 0 ? "NextRow/Tube0" : "NextRow/Tube1"});
+        player.run(0.9);
+    }
+}
+
+const Step steps[]{{"pet", 3, own}, {"meet", 1, meet}, {"jump on", 0, jumpOn}};
 
 }  // namespace
