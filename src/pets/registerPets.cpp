@@ -63,7 +63,8 @@ void addWindows(ControllCenter& hub) {
 }
 
 void addCounters(ControllCenter& hub) {
-    const std::vector<Counter::Tab> tabs{{CounterKind::PetCentre, 462, aPetIsBack}, {CounterKind::Breeding, 576, anEggIsDue}};
+    const std::vector<Counter::Tab> tabs{{CounterKind::PetCentre, 462, aPetIsBack},
+                                         {CounterKind::Breeding, 576, anEggIsDue}};
     hub._sangin->kinds.add(CounterKind::PetCentre,
                            {.title = 462,
                             .clerk = Counter::Keeper{Shopkeeper::PetCentre},

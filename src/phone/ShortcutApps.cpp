@@ -9,12 +9,14 @@
 #include "farm/FarmCombiner.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
+#include "pets/centre/Breeder.h"
+#include "pets/centre/Trips.h"
 #include "phone/PhoneControll.h"
 #include "quests/VillagerRequests.h"
 
 namespace {
 
-bool petIsReady() { return saved().BrideData.Week == 0 || contains(saved().StatData.PetCenterTime, 0); }
+bool petIsReady() { return anEggIsDue() || aPetIsBack(); }
 
 void Btn_GoBuffApp_Farm() {
     if (saved().Tutodata.Tuto13_Farm1.front()) openCounter(CounterKind::FarmShop);

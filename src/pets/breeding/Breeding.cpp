@@ -13,8 +13,9 @@ constexpr int weeksToHatch = 4;
 constexpr float superChance = 0.1f;
 
 // Heads that are one face in other colours
-const std::vector<int> HeadGroups[]{{0, 5, 6, 7},     {8, 9, 10, 11, 12, 13, 14, 15},   {16, 17, 18, 19, 20, 21, 22, 23},
-                                    {24, 25, 26, 27}, {32, 33, 34, 35, 36, 37, 38, 39}, {40, 41, 42, 43, 44, 45, 46, 47}};
+const std::vector<int> HeadGroups[]{
+    {0, 5, 6, 7},     {8, 9, 10, 11, 12, 13, 14, 15},   {16, 17, 18, 19, 20, 21, 22, 23},
+    {24, 25, 26, 27}, {32, 33, 34, 35, 36, 37, 38, 39}, {40, 41, 42, 43, 44, 45, 46, 47}};
 
 std::vector<int> GetHeadGroup(int head) {
     for (const std::vector<int>& group : HeadGroups)
@@ -79,7 +80,8 @@ Price BreedCost(int dadRank, int momRank) { return Price::money(RankCost(dadRank
 std::vector<std::string> possibleParents(int gender) {
     std::vector<std::string> codes = idlePets();
     std::erase_if(codes, [gender](const std::string& code) { return PetList::PetDataDic[code].Gender != gender; });
-    std::ranges::sort(codes, {}, [](const std::string& code) { return std::pair(PetList::PetDataDic[code].Num, code); });
+    std::ranges::sort(codes, {},
+                      [](const std::string& code) { return std::pair(PetList::PetDataDic[code].Num, code); });
     return codes;
 }
 

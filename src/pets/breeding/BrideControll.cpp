@@ -130,8 +130,9 @@ void BrideControll::UI2Setting(const PetData& dad, const PetData& mom) {
 
 void BrideControll::askForPrice() {
     if (!parent(Male) || !parent(Female)) return;
-    hub().purchase->NomalPurchaseSetting(
-        {.kind = PurchaseKind::Breeding, .name = T::W(181), .price = BreedCost(parent(Male)->Rank, parent(Female)->Rank)});
+    hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::Breeding,
+                                          .name = T::W(181),
+                                          .price = BreedCost(parent(Male)->Rank, parent(Female)->Rank)});
 }
 
 bool BrideControll::Btn_Ok2() {

@@ -44,7 +44,8 @@ void Btn_PetCenter(Trip trip) {
 
 Choices petsWithTime(int) {
     Choices pets;
-    for (const std::string& code : idlePets()) pets.push_back({.look = petCell(PetList::PetDataDic[code]), .key = code});
+    for (const std::string& code : idlePets())
+        pets.push_back({.look = petCell(PetList::PetDataDic[code]), .key = code});
     return pets;
 }
 

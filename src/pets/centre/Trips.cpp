@@ -23,7 +23,8 @@ int slot(Trip trip) { return static_cast<int>(trip); }
 Reward findOn(Trip trip) {
     if (trip == Trip::MainStreet) return Reward::food(dice().below(static_cast<int>(TextSetting::FoodInfo.size())));
     if (trip == Trip::Forest) return Reward::item(GetRandomAlpaca3());
-    return dice().chance(0.51f) ? Reward::item(dice().oneOf(Ingredient_num), 5) : Reward::item(dice().oneOf(Potion_num));
+    return dice().chance(0.51f) ? Reward::item(dice().oneOf(Ingredient_num), 5)
+                                : Reward::item(dice().oneOf(Potion_num));
 }
 
 // In town it mostly finds a recipe, as long as there is one left to learn.
@@ -54,7 +55,8 @@ void fetchFromTrip(Trip trip) {
     centre.PetCenterTime.at(slot(trip)) = nobody;
     if (PetData* pet = change(PetList::PetDataDic).find(std::exchange(centre.PetCenterPet.at(slot(trip)), "")))
         ++pet->Love;
-    if (!bringsRecipe(trip)) give(several(saved().Characterdata.PetcentadsWeek > 0 ? 3 : 1, [trip] { return findOn(trip); }));
+    if (!bringsRecipe(trip))
+        give(several(saved().Characterdata.PetcentadsWeek > 0 ? 3 : 1, [trip] { return findOn(trip); }));
 }
 
 void PetCneter_adsGet() { change(saved().Characterdata).PetcentadsWeek = weeksOfBoost; }

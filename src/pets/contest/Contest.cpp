@@ -32,10 +32,16 @@ constexpr ContestPrize superCostumeTicket{RewardKind::SuperCostumeTicket, {}, 1,
 constexpr ContestPrize superPetTicket{RewardKind::SuperPetTicket, {}, 1, 643};
 
 constexpr PrizeTier tiers[]{
-    {0, {item(CreatureRank_nomal, 478), item(Mushroom_num, 466), item(seeds, 619), foods(1), item(heart, 317), money(100'000)}},
-    {6, {item(CreatureRank_rare, 478), item(Potion_num_nomal, 406), item(produce, 620), foods(2), stars(500), money(1'000'000)}},
+    {0,
+     {item(CreatureRank_nomal, 478), item(Mushroom_num, 466), item(seeds, 619), foods(1), item(heart, 317),
+      money(100'000)}},
+    {6,
+     {item(CreatureRank_rare, 478), item(Potion_num_nomal, 406), item(produce, 620), foods(2), stars(500),
+      money(1'000'000)}},
     {11, {splashPet, item(Potion_num_Super, 406), item(blaster, 29), foods(3), stars(1'000), money(5'000'000)}},
-    {21, {splashPet, item(Potion_num_Epic, 406), superCostumeTicket, costumeTickets(5), accessoryTickets(5), petTickets(3)}},
+    {21,
+     {splashPet, item(Potion_num_Epic, 406), superCostumeTicket, costumeTickets(5), accessoryTickets(5),
+      petTickets(3)}},
     {31, {splashPet, superPetTicket, superCostumeTicket, costumeTickets(10), accessoryTickets(10), petTickets(5)}},
 };
 

@@ -49,7 +49,8 @@ CellLook prizeCell(const ContestPrize& prize) {
 Choices bestLovedFirst(int) {
     std::vector<const PetData*> pets;
     for (const auto& [code, pet] : PetList::PetDataDic) pets.push_back(&pet);
-    std::ranges::sort(pets, {}, [](const PetData* pet) { return std::tuple(-pet->Love, -pet->Rank, std::string(pet->Code)); });
+    std::ranges::sort(pets, {},
+                      [](const PetData* pet) { return std::tuple(-pet->Love, -pet->Rank, std::string(pet->Code)); });
     Choices choices;
     for (const PetData* pet : pets) {
         choices.push_back({.look = petOnShow(*pet), .key = pet->Code, .picked = pet == enteredPet()});
@@ -110,7 +111,8 @@ void PanelMiniGame::SelectPetSetting() {
     if (!pet) return;
     text_love->set(loveCaption(*pet));
     text_prob->set(format("{0} <color=#FF429E>{1:0.##}%</color>", T::W(648), loveBonus(pet->Love)));
-    text_Totleprob->set(format("{0:0.##}% <color=#FF429E>(+{1:0.##}%)</color>", jumpChance(pet->Love), loveBonus(pet->Love)));
+    text_Totleprob->set(
+        format("{0:0.##}% <color=#FF429E>(+{1:0.##}%)</color>", jumpChance(pet->Love), loveBonus(pet->Love)));
 }
 
 void PanelMiniGame::MenuSetting(int tab) {
@@ -123,7 +125,8 @@ void PanelMiniGame::MenuSetting(int tab) {
 
 void PanelMiniGame::showPrizes() {
     const auto tiers = prizeTiers();
-    while (Trs_RewardWindow->children().size() < tiers.size()) templates().create("pets/prize-tier", *Trs_RewardWindow).show();
+    while (Trs_RewardWindow->children().size() < tiers.size())
+        templates().create("pets/prize-tier", *Trs_RewardWindow).show();
     for (std::size_t i = 0; i < tiers.size(); ++i) {
         Object& tier = *Trs_RewardWindow->children()[i];
         const std::string steps = i + 1 < tiers.size() ? format("{0}–{1}", tiers[i].fromStep, tiers[i + 1].fromStep - 1)
@@ -169,5 +172,6 @@ void PanelMiniGame::Btn_Exit() {
 }
 
 void addContestChooser(GetPanel& chooser) {
-    chooser.kinds.add(ChooserKind::PetForContest, {.title = 651, .list = bestLovedFirst, .ok = enterPet, .nothingPicked = 223});
+    chooser.kinds.add(ChooserKind::PetForContest,
+                      {.title = 651, .list = bestLovedFirst, .ok = enterPet, .nothingPicked = 223});
 }

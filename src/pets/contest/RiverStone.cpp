@@ -15,7 +15,8 @@ void RiverStone::bind(Binder& b) {
 
 void RiverStone::SetStone() {
     stopTweens(*Visual);
-    Visual->get<Image>().show(format("river/tube: cloth {0}", dice().oneOf({"coral", "dandelion", "leaf", "lilac", "rose"})));
+    Visual->get<Image>().show(
+        format("river/tube: cloth {0}", dice().oneOf({"coral", "dandelion", "leaf", "lilac", "rose"})));
     Visual->get<Box>().opacity = 1;
     Splash->hide();
     floatRandomOffset = dice().real(0, 100);

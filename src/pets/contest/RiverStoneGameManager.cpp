@@ -30,7 +30,9 @@ constexpr float bankY = 70, rowGapY = 78, jumpHeight = 44;
 constexpr Vec2 onTheBank{0, bankY + 26};
 constexpr double jumpDuration = 0.35, cameraMoveDuration = 0.25;
 
-bool isHeart(const Rewards& prize) { return prize == Rewards{Reward::item(Item::SkillUpHeart)}; }  // told without a window
+bool isHeart(const Rewards& prize) {
+    return prize == Rewards{Reward::item(Item::SkillUpHeart)};
+}  // told without a window
 
 }  // namespace
 
@@ -50,7 +52,9 @@ void RiverStoneGameManager::InitGame() {
     while (std::ssize(rows) < visibleRowCount + keepBehindRowCount) {
         Object& row = *rows.emplace_back(templates().create("pets/river-row", *rootParent));
         for (const char* side : {"Tube0", "Tube1"})
-            row.find(side)->get<Button>().onTap = [this, &stone = row.find(side)->get<RiverStone>()] { SelectStone(stone); };
+            row.find(side)->get<Button>().onTap = [this, &stone = row.find(side)->get<RiverStone>()] {
+                SelectStone(stone);
+            };
     }
     object().stopRoutines();
     currentRow = 0;
@@ -134,7 +138,9 @@ Routine RiverStoneGameManager::goOn() {
     showPet(0);
     SpawnRow(++currentRow + visibleRowCount - 1);
     text_step->set(format(T::W(644), currentRow));
-    co_await tween(*rootParent).y(rowGapY * static_cast<float>(currentRow), cameraMoveDuration, Ease::outQuad).inRealTime();
+    co_await tween(*rootParent)
+        .y(rowGapY * static_cast<float>(currentRow), cameraMoveDuration, Ease::outQuad)
+        .inRealTime();
     state = State::Waiting;
     RefreshSelectableStones();
 }

@@ -34,7 +34,8 @@ struct Group {
     std::vector<int> species;
 };
 const Group groupsOfPets[]{
-    {429, "icons/house", {1, 2, 4, 5, 7, 8, 9, 10, 14, 15, 16, 19, 20, 21, 22, 23, 24, 26, 27, 29, 30, 33, 34, 36, 37, 39, 40}},
+    {429, "icons/house", {1,  2,  4,  5,  7,  8,  9,  10, 14, 15, 16, 19, 20, 21,
+                          22, 23, 24, 26, 27, 29, 30, 33, 34, 36, 37, 39, 40}},
     {63, "icons/apron", {0, 6, 11, 13, 17, 18, 25, 31, 32, 38}},
     {60, "icons/school", {3, 6, 12, 13, 17, 18, 28, 31, 35, 38}},
 };
@@ -105,7 +106,9 @@ void PresetControll::RefreshPresetSlots(PetGroup group) {
     const PetGroups::Pets& along = PetGroups::along(group);
     text(shownGroup, "Count").set(format("{0}/{1}", along.size(), PetGroups::slots()));
     for (int preset = 1; preset <= PetGroups::presets; ++preset)
-        shownGroup.find(format("Preset{0}", preset))->get<Box>().wear("chosen", preset == PetGroups::chosenPreset(group));
+        shownGroup.find(format("Preset{0}", preset))
+            ->get<Box>()
+            .wear("chosen", preset == PetGroups::chosenPreset(group));
 
     Object& members = *shownGroup.find("Members");
     while (members.children().size() < along.size()) templates().create("pets/group-member", members);
