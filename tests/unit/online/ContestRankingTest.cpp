@@ -10,7 +10,11 @@ using ContestRankingTest = OnlineTest;
 
 TEST_F(ContestRankingTest, OfTheResultsThatWaitTheBestGoesUpAlsoWhenThePanelIsClosed) {
     ContestRanking& ranking = *templates().create("pets/contest", layer("popups")).get<PanelMiniGame>().ranking;
-    for (int step : {3, 12, 7}) ranking.UploadPetRanking(step, {.Head = step});
+    PetData pet;
+    for (int step : {3, 12, 7}) {
+        pet.Head = step;
+        ranking.UploadPetRanking(step, pet);
+    }
     const std::string mine = Board::Pets + "/" + rankingUserId() + "/score";
     waitFor([&] { return board(mine) == 12; });
     const auto rows = result(hub().ranking->top20(Board::Pets));

@@ -13,9 +13,11 @@
 #include "world/player/isPlayerPet.h"
 
 struct PetRulesTest : GameTest {
-    static PetData& own(const std::string& code, PetData pet) {
+    static PetData& own(const std::string& code, int rank) {
+        PetData& pet = PetList::PetDataDic[code];
         pet.Code = code;
-        return PetList::PetDataDic[code] = pet;
+        pet.Rank = rank;
+        return pet;
     }
 };
 
@@ -25,10 +27,10 @@ TEST_F(PetRulesTest, ThreeSpeciesEarnByTheirStars) {
 }
 
 TEST_F(PetRulesTest, OnlyIdlePetsOfTheSameRankCanBeGiven) {
-    PetData& pet = own("pet", {.Rank = 1});
-    for (const char* code : {"a", "b", "works", "away"}) own(code, {.Rank = 1});
-    own("favourite", {.Rank = 1, .SP = true});
-    own("better", {.Rank = 2});
+    PetData& pet = own("pet", 1);
+    for (const char* code : {"a", "b", "works", "away"}) own(code, 1);
+    own("favourite", 1).SP = true;
+    own("better", 2);
     saved().Characterdata.PlayerPetInfo_alba = {"works"};
     saved().StatData.PetCenterPet[1] = "away";
 
@@ -40,8 +42,8 @@ TEST_F(PetRulesTest, OnlyIdlePetsOfTheSameRankCanBeGiven) {
 }
 
 TEST_F(PetRulesTest, AChildTakesBodyAndTailFromOneParentAndAHeadLikeEithers) {
-    const PetData dog{.Code = "dog", .Head = 24, .Body = 19, .Leg = 3, .Tail = 2, .Acc = 9};
-    const PetData cat{.Code = "cat", .Head = 1, .Body = 2, .Leg = 4, .Wing = 1, .Tail = 5};
+    const PetData dog{.Kind = "Dog", .Name = "", .Code = "dog", .Head = 24, .Body = 19, .Leg = 3, .Tail = 2, .Acc = 9};
+    const PetData cat{.Kind = "Cat", .Name = "", .Code = "cat", .Head = 1, .Body = 2, .Leg = 4, .Wing = 1, .Tail = 5};
     const auto children = GenerateAllBreedPreviews(dog, cat);
     EXPECT_EQ(children.size(), 2u * 5 * 2);
     std::set<int> heads;
@@ -67,7 +69,7 @@ TEST_F(PetRulesTest, OneChildInTenOfTheFirstSpeciesHasWings) {
 }
 
 TEST_F(PetRulesTest, OnePairIsBredAtATimeAndTheChildHasTheLowerRank) {
-    for (auto [code, rank] : {std::pair{"a", 5}, {"b", 2}, {"c", 1}, {"d", 1}}) own(code, {.Rank = rank});
+    for (auto [code, rank] : {std::pair{"a", 5}, {"b", 2}, {"c", 1}, {"d", 1}}) own(code, rank);
     EXPECT_EQ(BreedCost(5, 2).amount, 500'500'000);
     EXPECT_FALSE(breed("a", "gone"));
     EXPECT_TRUE(breed("a", "b"));
