@@ -6,7 +6,7 @@
 #include "figures/PeoplePictures.h"
 
 void PetPlace::bind(Binder& b) {
-    b("Pet", figure);
+    b("Figure", figure);
     b("Paw", paw);
 }
 

@@ -90,8 +90,9 @@ void PresetControll::shown() {
     text_meName->set(pet ? asName(pet->Name) : "");
     text_mePet->set(pet ? Buffs::BuffText(pet->Num, pet->Rank, Buffs::Stars) : "");
     groups->scrollTo(0);
+    const PetGroups::Pets atHome = PetGroups::along(PetGroup::Home);
     PetGroups::align();
-    hub().pets->PlayerPetSetting();
+    if (atHome != PetGroups::along(PetGroup::Home)) hub().pets->PlayerPetSetting();
     PreSetFirstSetting();
 }
 
