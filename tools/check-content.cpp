@@ -8,7 +8,9 @@
 #include <regex>
 #include <set>
 
+#include "creatures/Rarity.h"
 #include "data/save/JsonReader.h"
+#include "data/tables/Creatures.h"
 #include "data/texts/Csv.h"
 #include "data/texts/Families.h"
 #include "data/texts/T.h"
@@ -227,6 +229,14 @@ void checkThings() {
             if (kind >= int(TS::Txt_Item_Lang.size())) problem("txt_InstQNPCTable {}: there is no item {}", i, kind);
 }
 
+// The book and the arena take a creature's strength from the first list that holds it.
+void checkRarities() {
+    for (const int uid : NowUseCreatureList) {
+        const auto lists = std::ranges::count_if(rarities(), [uid](auto& one) { return contains(one.creatures, uid); });
+        if (lists != 1) problem("creature {} stands in {} lists of rarity", uid, lists);
+    }
+}
+
 // ---- What the town says ----
 // A text that is there in English and lacks another language is told of above.
 
@@ -310,6 +320,7 @@ int main() {
     checkNumbersInUse("src", std::regex(R"(\bT::(W|S2?|M2?)\((\d+)\))"));
     checkNumbersInUse("assets/templates", std::regex(R"(\bt="(?:(W|S|M|S2(?=:)|M2(?=:)):?(\d+))\")"));
     checkThings();
+    checkRarities();
     checkLove();
     checkGreetings();
     checkRequests();

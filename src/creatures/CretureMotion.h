@@ -1,12 +1,27 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
-#include "engine/scene/Component.h"
+#include "engine/scene/Object.h"
+#include "figures/PathFinder.h"
 
-// A creature that wanders about.
+// A creature that strolls about the spot where it was put down, at home or on the farm. It minds nobody.
 class CretureMotion : public Component {
    public:
-    void PoolSetting(bool swims) { NOT_BUILT(); }
-    int UID = 0, Acc = 0;
-    void FirstSetting() { NOT_BUILT(); }
+    int UID = 0;
+    void FirstSetting();  // once it has its number and its place
+
+    void carry(int load);  // of MapSprite, on its back
+    void PoolSetting(bool swims);
+
+    void bind(Binder& b) override;
+    void shown() override;
+
+   private:
+    Routine MainLoop();
+
+    std::optional<Cell> startPos;
+    Running strolling;
+    Ref<class CreatureFigure> figure;
+    Ref<class Walker> walker;
+    Ref<class Sprite> ImgAcc;
+    Ref<Object> ring;
 };

@@ -6,6 +6,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
 #include "figures/PeoplePictures.h"
+#include "figures/Strolling.h"
 
 void PetFigure::bind(Binder& b) {
     templates().create("figures/pet", object()).show();
@@ -65,15 +66,7 @@ void PetFigure::halt() {
     EmotionOff();
 }
 
-// Where all is taken it stays: a way of one cell.
-Path PetFigure::strollAround(Cell middle, int reach) const {
-    constexpr int tries = 10;
-    const auto near = [reach](int at) { return dice().between(at - reach, at + reach + 1); };
-    for (int tried = 0; tried < tries; ++tried)
-        if (const Cell target{near(middle.x), near(middle.y)}; isFree(target, animalWays))
-            return findPath(walker->cell(), target, animalWays);
-    return {walker->cell()};
-}
+Path PetFigure::strollAround(Cell middle, int reach) const { return strollFrom(walker->cell(), middle, reach); }
 
 void PetFigure::EmotionSetting(Feeling feeling) {
     Img_Emotion->show("IconSprite", static_cast<int>(feeling));

@@ -83,7 +83,6 @@ void RoomGuests::CreatureCheck() {
         if (std::ranges::any_of(figures, [uid](auto& one) { return one->UID == uid; })) continue;
         CretureMotion& creature = enter("creatures/isCreature", "Start_Room").get<CretureMotion>();
         creature.UID = uid;
-        creature.Acc = ItemList::ItemDataDic.find(uid)->Acc;
         figures.emplace_back(creature);
         creature.object().show();
         creature.FirstSetting();

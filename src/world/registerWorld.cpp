@@ -69,6 +69,7 @@ void addPlaces(ControllCenter& hub) {
     hub.travel = hub.manager<Travel>();
     hub.visitors = hub.manager<GateVisitors>();
     hub.hunt = templates().create("world/hunt", layer("hud")).get<HuntDisplay>();
+    hub.PosMonster = hub.hunt->object().find("PosMonster");
     hub.MM->behaviour("10000_Village", &MapManager::_road10000);
     hub.MM->behaviour("20000_University", &MapManager::_univ20000);
     hub.MM->behaviour("30004_Road", &MapManager::_road30004);

@@ -26,6 +26,7 @@ enum class BackKey {
     Purchase,
     Chooser,
     Card,
+    ArenaLobby,
     BonusWindow
 };
 

@@ -15,6 +15,7 @@ std::string Result::loss(double amount) { return "<color=#654CE3>▼</color> " +
 void ResultPanel::bind(Binder& b) {
     b("Exit_Result", Btn_ResultOK, &ResultPanel::Exit_Result);
     b("List_SucFail", List_SucFail);
+    b("Obj_Best", Obj_Best);
     b("text_Suc", text_Suc);
     b("text_fail", text_fail);
     b("text_Words", text_Words);
@@ -36,6 +37,7 @@ void ResultPanel::open(const Result& result) {
     Trs_money->setShown(result.gain.has_value());
     if (result.gain) icon_result->show("IconSprite", result.gain->icon);
     text_Result_price->set("");
+    Obj_Best->hide();
     Btn_ResultOK->hide();
     object().show();
     hub()._relAnim->FirstSetting(result.success);
@@ -62,6 +64,7 @@ Routine ResultPanel::count(Result result) {
     if (result.gain) counts.emplace_back(text_Result_price, *result.gain);
     for (auto& [text, line] : counts) co_await countUp(*text, 0, line.amount, result.countTime, line.written);
     hub().Fanfare->setShown(result.success);
+    Obj_Best->setShown(result.best);
     Btn_ResultOK->show();
 }
 

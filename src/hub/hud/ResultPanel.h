@@ -25,6 +25,7 @@ struct Result {
     std::optional<Line> gain = {};  // what it was for
     std::string words = {};         // under the figure
     double countTime = 0.2;         // of each line
+    bool best = false;              // a record: a rosette says so after the count
 
     static std::string loss(double amount);  // ▼ 12
 };
@@ -47,7 +48,7 @@ class ResultPanel : public Component {
    private:
     Routine count(Result result);
 
-    Ref<Object> List_SucFail, Trs_Result, Btn_ResultOK;
+    Ref<Object> List_SucFail, Trs_Result, Btn_ResultOK, Obj_Best;
     Ref<class Text> text_Suc, text_fail, text_Words, text_Result_price;
     Ref<class Image> icon_result;
 };

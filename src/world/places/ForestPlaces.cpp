@@ -1,5 +1,6 @@
 #include "world/places/ForestPlaces.h"
 
+#include "creatures/monsters/AlienHunt.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -7,12 +8,13 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
-#include "npc/EmtyNPC.h"
 #include "phone/Messages.h"
 #include "ui/scenes/Stage.h"
-#include "world/places/HuntDisplay.h"
+#include "world/places/ForestMushrooms.h"
+#include "world/places/NorasRequest.h"
 #include "world/places/Road30004.h"
 #include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
 #include "world/travel/PlaceEntry.h"
 
 namespace {
@@ -28,13 +30,13 @@ void layOutCave() {
 }
 void shoot() { hub().MM->ShootStart(); }
 void huntAliens() {
-    hub().MM->_road30004->MonsterStartFirstSetting();
-    hub().hunt->object().show();
+    Road30004& forest = *hub().MM->_road30004;
+    MonsterStartFirstSetting(*forest.wildlife, forest.object().get<Place>().spots("PortalPos"));
     shoot();
 }
 void inviteNora() {
-    hub().MM->invite(Friend::Nora, {12.5f, -5.5f})->AnimSetting(Stance::Talks);
     layOut<Road30004::NorasRequest>();
+    stage().play(helpNora(hub().MM->_road30004));
 }
 
 PlaceEntry glade(PlaceId id, void (*arrange)(), const HeadUp& headUp, isPlayerState::Mode mode, void (*begin)()) {
@@ -51,11 +53,10 @@ PlaceEntry glade(PlaceId id, void (*arrange)(), const HeadUp& headUp, isPlayerSt
 // Nora knows which mushrooms are out, and what else comes with the weather.
 void mushroomNews(const ZoneWords&) {
     const auto& items = TextSetting::Txt_Item_Lang;
-    const bool rested = Road30004::isRested();
+    const bool rested = isRested();
     std::vector<std::string> lines{
-        T::S(580),
-        fill(T::S(581), {{"item", items.at(Road30004::energyMushroom())}, {"time", T::W(rested ? 430 : 431)}}),
-        fill(T::S(582), {{"item", items.at(Road30004::seasonMushroom())},
+        T::S(580), fill(T::S(581), {{"item", items.at(energyMushroom())}, {"time", T::W(rested ? 430 : 431)}}),
+        fill(T::S(582), {{"item", items.at(seasonMushroom())},
                          {"month", TextSetting::monthInSentence(hub().calendar->isNowMonth)}})};
     const int weather = saved().Characterdata.isWeather;
     if (weather == 1) lines.push_back(T::S(584));

@@ -1,6 +1,6 @@
 #include "world/places/GateVisitors.h"
 
-#include "creatures/Monster.h"
+#include "creatures/monsters/Monster.h"
 #include "data/texts/T.h"
 #include "economy/counters/PotionStock.h"
 #include "engine/base/Format.h"

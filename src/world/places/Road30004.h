@@ -1,11 +1,6 @@
 #pragma once
 
-#include <string>
-
 #include "engine/scene/Object.h"
-
-class Monster;
-class PetDummy;
 
 // The forest. The open road and seven areas of it share one map, which is laid out anew for each. What was found there
 // waits for the way home.
@@ -24,43 +19,22 @@ class Road30004 : public Component {
     };
     void Road30004MapSetting(Area area);
 
+    void found(int item);  // a mushroom, or what a monster drops
+    int mushroomsFound() const { return YellowMushroomEx + BlueMushroomEx + GreenMushroomEx + RedMushroomEx; }
     int YellowMushroomEx = 0, BlueMushroomEx = 0, GreenMushroomEx = 0, RedMushroomEx = 0;
     int JellyEx = 0, SnowEx = 0, HeartEx = 0;
 
-    void MonsterStartFirstSetting();  // the hunt
-    void MonsterUIUpdate();
-
-    // Which mushrooms are out, as items: one for the season and one for how rested the player is
-    static int seasonMushroom();
-    static int energyMushroom();
-    static bool isRested();
+    Ref<Object> wildlife;  // all that grows and walks in this area, and goes with it
+    Ref<class Monster> DummyEventMon;
 
     void bind(Binder& b) override;
 
    private:
-    void SpawnMushrooms();
-    void grow(int item, Vec2 place);
+    void showScenery(Area area);
+    void bringToLife(Area area);
 
-    struct Den {
-        const char* monster;
-        int fewest, top, drops;  // between the fewest and one below the top
-    };
-    void Spawn2(const Den& den);
-    Monster& Spawn(const std::string& kind, Vec2 place);
-    void ClearMonsters();
-
-    Routine AlienStart();
-    Routine DecreaseBarOverTime();
-    Routine AlienFinish();
-
-    Routine helpNora();
-
-    Ref<Object> Forest, Cave, openRoad, closedRoad, hunt;
+    Ref<Object> Forest, Cave, openRoad, closedRoad, portals;
     std::vector<Ref<Object>> caves;  // what each has in it
-    Ref<PetDummy> _petdummy;
-    Ref<Monster> DummyEventMon;
-    std::vector<Ref<Object>> spawnedMushrooms;
-    std::vector<Ref<Monster>> MonsterList;
-    Area Kind = FromTown;
+    Ref<class PetDummy> _petdummy;
     bool FirstRaod30004 = false;  // the open road has had its mushrooms
 };

@@ -1,5 +1,6 @@
 #include "world/player/Bullet.h"
 
+#include "creatures/monsters/Hittable.h"
 #include "data/save/DataManager.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
@@ -44,6 +45,7 @@ void Bullet::shoot() {
 
 void Bullet::created() {
     object().get<Sprite>().show("BirdSprite", saved().Characterdata.Cos_isBird);
+    object().add<Collider>().carried = true;
     object().after(lifeTime, [this] { object().destroy(); });
 }
 
@@ -52,5 +54,8 @@ void Bullet::tick() {
 }
 
 void Bullet::contactBegan(Collider& other) {
-    if (other.object().tag == "Monster") object().destroy();
+    auto* target = other.object().component<Hittable>();
+    if (!target) return;
+    target->TakeDamage(hub().Player_isMe->WeaponAtk, moveDirection);
+    object().destroy();
 }

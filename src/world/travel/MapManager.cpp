@@ -73,6 +73,7 @@ Ref<Place> MapManager::obtain(const std::string& file) {
 
 void MapManager::show(Place& place, Vec2 start) {
     GameManager::GM_->StopCor();
+    shooting.stop();
     if (NowPlace_) NowPlace_->object().hide();
     NowPlace_ = place;
     showSeason(place.object(), hub().calendar->isNowSeason);
@@ -136,7 +137,9 @@ Ref<EmtyNPC> MapManager::invite(int friendNumber, Vec2 position) {
 
 void MapManager::sendAway() { destroyAll(_EmtyObj); }
 
-void MapManager::ShootStart() { GameManager::GM_->object().start(Bullet::AutoShoot()); }
+void MapManager::ShootStart() {
+    if (!shooting.running()) shooting = start(Bullet::AutoShoot());
+}
 
 void MapManager::RoomCheck(int house) {
     home = obtain(houseFile(house));

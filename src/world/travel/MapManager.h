@@ -52,7 +52,7 @@ class MapManager : public Component {
     Ref<EmtyNPC> invite(int friendNumber, Vec2 position);
     void sendAway();
 
-    void ShootStart();
+    void ShootStart();  // the shots go on until the blaster is put away, or the place is left
 
     Ref<Place> NowPlace_;              // which is shown
     Ref<Place> home;                   // the house with its garden
@@ -84,5 +84,5 @@ class MapManager : public Component {
     Registry<PlaceId, std::shared_ptr<const PlaceEntry>> entries{"way into place"};
     std::map<std::string, std::vector<std::function<void(Object&)>>> behaviours;
     std::map<std::string, Ref<Place>> built;
-    Running changing;
+    Running changing, shooting;
 };

@@ -1,0 +1,107 @@
+#include "creatures/arena/ArenaShow.h"
+
+#include "creatures/arena/Acade_10001.h"
+#include "creatures/arena/ArenaMonster.h"
+#include "creatures/arena/Saucer.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/base/OnExit.h"
+#include "engine/ui/Box.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Sounds.h"
+#include "npc/EmtyNPC.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/ScreenFade.h"
+
+namespace {
+
+void crowdDoes(std::array<Stance, 4> stances) {
+    for (std::size_t i = 0; i < stances.size(); ++i) arena()._insNPC.at(i)->AnimSetting(stances[i]);
+}
+void crowdAll(Stance stance) { crowdDoes({stance, stance, stance, stance}); }
+void crowdCheers() { crowdDoes({Stance::Busy, Stance::Talks, Stance::Wields, Stance::Talks}); }
+
+void crowdLooks(std::array<int, 4> faces) {
+    for (std::size_t i = 0; i < faces.size(); ++i) arena()._insNPC.at(i)->MaskSkinSetting(faces[i]);
+}
+
+// In the middle of the screen, so that the saucer and the cards stay in sight
+Routine hostSays(std::vector<int> sentences) {
+    const Ref<Box> box = hub().CString_->object().find("ObjTalkBox_Talk")->get<Box>();
+    box->wear("raised");
+    const OnExit comesDown([box] {
+        if (box) box->wear("raised", false);
+    });
+    std::vector<std::string> lines;
+    for (const int sentence : sentences) lines.push_back(T::S(sentence));
+    co_await says(arena()._npc, std::move(lines));
+}
+
+Routine saucerArrives() {
+    crowdCheers();
+    co_await hostSays({683, 684, 685});
+    co_await arena()._UFOObj->MoveUFO_Arc();
+    crowdAll(Stance::Busy);
+    co_await hostSays({686, 687});
+}
+
+Routine oneGetsThrough() {
+    const TapBlock watching;
+    crowdLooks({Face::Surprised, Face::Cross, Face::Cross, Face::Shouting});
+    co_await seconds(1);
+    const Ref<ArenaMonster> jelly = arena().SpawnMonster();
+    jelly->setHealth(300);
+    jelly->moveSpeed = 0.6f;
+    arena().showDisplay();
+    co_await until([] { return arena().match.DAMAGE < 0; });
+    crowdAll(Stance::Stands);
+    crowdLooks({Face::Flustered, Face::Flustered, Face::Flustered, Face::Flustered});
+    co_await hostSays({695, 696});
+}
+
+Routine aCreatureStopsOne() {
+    sfx(Sfx::Pop);
+    arena().CardSetting();
+    const Ref<ArenaMonster> jelly = arena().SpawnMonster();
+    jelly->setHealth(10);
+    jelly->moveSpeed = 0.1f;
+    jelly->waitsAt = -8;
+    co_await until([jelly] { return !jelly; });
+    crowdCheers();
+    crowdLooks({Face::Grinning, Face::Delighted, Face::Blushing, Face::Crying});
+    co_await hostSays({688, 689, 690});
+}
+
+Routine thePlayerShoots() {
+    const TapBlock watching;
+    arena().armPlayer();
+    co_await seconds(3);
+    co_await hostSays({691, 692, 693, 694});
+}
+
+Routine lesson() {
+    arena().teaches = true;
+    co_await saucerArrives();
+    co_await oneGetsThrough();
+    co_await aCreatureStopsOne();
+    co_await thePlayerShoots();
+    arena().teaches = false;
+}
+
+Routine usualOpening() {
+    co_await arena()._UFOObj->MoveUFO_Arc();
+    toast(T::W(25));
+    arena().showDisplay();
+    arena().CardSetting();
+    arena().armPlayer();
+}
+
+}  // namespace
+
+Routine Cor_ArenaStart() {
+    co_await (saved().Tutodata.Tuto_ArenaUFO ? usualOpening() : lesson());
+    arena()._npc->AnimSetting(Stance::Talks);
+    crowdCheers();
+    co_await arena().play();
+}

@@ -1,0 +1,5 @@
+#pragma once
+
+class ControllCenter;
+
+void registerArena(ControllCenter& hub);

@@ -1,0 +1,32 @@
+#include "world/places/ForestMushrooms.h"
+
+#include "data/save/DataManager.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Templates.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
+#include "life/Calendar.h"
+
+int seasonMushroom() {
+    const int month = hub().calendar->isNowMonth;
+    return month >= 3 && month <= 8 ? Item::YellowMushroom : Item::BlueMushroom;
+}
+
+bool isRested() { return saved().StatData.isEnergy > 100; }
+
+int energyMushroom() { return isRested() ? Item::GreenMushroom : Item::RedMushroom; }
+
+void SpawnMushrooms(Harvest harvest, Object& wildlife, std::vector<Vec2> spots) {
+    dice().shuffle(spots);
+    int count = static_cast<int>(spots.size()), ofTheSeason = count / 2;
+    if (harvest == Harvest::Usual) {
+        count = dice().between(10, std::min(count, 15) + 1);
+        ofTheSeason = dice().between(3, count - 2);
+    }
+    for (int i = 0; i < count; ++i) {
+        const int item = i < ofTheSeason ? seasonMushroom() : energyMushroom();
+        Object& mushroom = templates().create("farm/mushroom-" + std::to_string(item), wildlife);
+        mushroom.setWorldPosition(spots[i]);
+        mushroom.show();
+    }
+}
