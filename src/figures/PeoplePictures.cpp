@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "engine/pictures/Catalogue.h"
+#include "figures/PosedFigures.h"
 
 namespace {
 
@@ -51,6 +52,8 @@ PictureHandle handPicture(int skin) {
 }
 
 void registerPeoplePictures(Catalogue& catalogue) {
+    catalogue.figure("person", posedPerson);
+    catalogue.figure("pet", posedPet);
     auto bothSides = [&](std::string front, std::string back, auto draw) {
         catalogue.family(std::move(front), [draw](int number) { return draw(number, View::Front); });
         catalogue.family(std::move(back), [draw](int number) { return draw(number, View::Back); });

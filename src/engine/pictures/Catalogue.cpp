@@ -1,6 +1,7 @@
 #include "engine/pictures/Catalogue.h"
 
-#include <fmt/core.h>
+#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <fstream>
 #include <sstream>
@@ -68,6 +69,10 @@ void Catalogue::family(std::string name, std::function<Drawing(int)> maker) {
     makers[std::move(name)] = std::move(maker);
 }
 
+void Catalogue::figure(std::string name, std::function<Drawing(std::istream&)> maker) {
+    figures[std::move(name)] = std::move(maker);
+}
+
 const Catalogue::Row* Catalogue::row(std::string_view family, int number) const {
     auto list = rows.find(family);
     if (list == rows.end()) return nullptr;
@@ -124,26 +129,51 @@ Drawing Catalogue::layer(std::string_view text, int step) const {
     if (path.ends_with(':')) path.pop_back();
     if (Drawing empty{"<g/>"}; std::sscanf(path.c_str(), "%fx%f", &empty.width, &empty.height) == 2) return empty;
 
-    std::vector<std::string> colours;
-    float x = 0, y = 0, size = 1;
+    std::vector<std::string> others;
+    float x = 0, y = 0, size = 1, turn = 0, opacity = 1;
     bool flipped = false;
     while (words >> word) {
         if (word == "flipped") {
             flipped = true;
+        } else if (word == "turned" || word == "faded") {
+            if (!(words >> (word == "turned" ? turn : opacity))) throw std::invalid_argument(word + " by how much?");
         } else if (word[0] == '~') {
             pattern = word.substr(1);
         } else if (word[0] == '@') {
             x = std::stof(word.substr(1));
             if (!(words >> y >> size)) throw std::invalid_argument("a place is @x y size");
         } else {
-            colours.push_back(word);
+            others.push_back(word);
         }
     }
-    auto [main, second] = ramps(colours);
-    auto drawing = painter.layer(path, {main, second, pattern});
+    auto drawing = source(path, others, pattern);
     if (drawing.empty()) throw std::runtime_error("no drawing " + path);
     if (flipped) drawing = mirrored(std::move(drawing));
-    return x || y || size != 1 ? placed(std::move(drawing), x, y, size) : drawing;
+    if (turn != 0) {
+        const auto roundTheMiddle = fmt::format("rotate({} {} {})", turn, drawing.width / 2, drawing.height / 2);
+        drawing = transformed(std::move(drawing), roundTheMiddle);
+    }
+    if (opacity != 1) drawing.svg = fmt::format("<g opacity=\"{}\">{}</g>", opacity, drawing.svg);
+    return placed(std::move(drawing), x, y, size);
+}
+
+// Another picture, a figure, or a file in its colours
+Drawing Catalogue::source(const std::string& name, const std::vector<std::string>& words,
+                          std::string_view pattern) const {
+    if (name == "like" && words.size() == 1) return borrowed(words[0]);
+    if (auto figure = figures.find(name); figure != figures.end()) {
+        std::istringstream said(fmt::format("{}", fmt::join(words, " ")));
+        return figure->second(said);
+    }
+    auto [main, second] = ramps(words);
+    return painter.layer(name, {main, second, pattern});
+}
+
+Drawing Catalogue::borrowed(const std::string& address) const {
+    const size_t slash = address.rfind('/');
+    auto found = find(address.substr(0, slash), std::stoi(address.substr(slash + 1)));
+    if (!found || found->drawing.empty()) throw std::runtime_error("no drawing at " + address);
+    return std::move(found->drawing);
 }
 
 int Catalogue::count(std::string_view family) const {

@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <functional>
+#include <iosfwd>
 #include <map>
 #include <optional>
 #include <string>
@@ -26,6 +27,10 @@ class Catalogue {
     // Families that code puts together. Where the maker gives nothing, the row holds. To be called before any find.
     void family(std::string name, std::function<Drawing(int number)> maker);
 
+    // Layers that code puts together from the words after their name: "person Timo pose 20". The maker throws for words
+    // that it doesn't know.
+    void figure(std::string name, std::function<Drawing(std::istream& words)> maker);
+
     // A picture dropped in at png/<family>/<number>.png wins over all others. Safe to use from several threads.
     std::optional<Recipe> find(std::string_view family, int number) const;
 
@@ -46,9 +51,12 @@ class Catalogue {
     const Row* row(std::string_view family, int number) const;
     Drawing drawing(std::string_view recipe, int step) const;
     Drawing layer(std::string_view text, int step) const;
+    Drawing source(const std::string& name, const std::vector<std::string>& words, std::string_view pattern) const;
+    Drawing borrowed(const std::string& address) const;
 
     const Painter& painter;
     std::filesystem::path folder;
     std::map<std::string, std::vector<Row>, std::less<>> rows;
     std::map<std::string, std::function<Drawing(int)>, std::less<>> makers;
+    std::map<std::string, std::function<Drawing(std::istream&)>, std::less<>> figures;
 };

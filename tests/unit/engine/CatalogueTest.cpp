@@ -6,6 +6,7 @@
 
 #include "TestFolder.h"
 #include "engine/base/Log.h"
+#include "figures/PeoplePictures.h"
 
 namespace {
 
@@ -57,9 +58,22 @@ TEST_F(CatalogueTest, CodeWinsOverRowsAndAnArtistsPictureOverBoth) {
     EXPECT_EQ(catalogue.find("Made", 1)->png, folder.path / "png/Made/1.png");
 }
 
+TEST_F(CatalogueTest, ScenesAreMadeOfFiguresAndOtherPictures) {
+    Painter painter(folder.path);
+    Catalogue catalogue(painter, folder.path);
+    catalogue.figure("echo", [](std::istream& words) { return Drawing{{std::istreambuf_iterator(words), {}}, 8, 4}; });
+
+    EXPECT_EQ(catalogue.recipe("echo one turned 30 two faded .5").drawing.svg,
+              R"svg(<g opacity="0.5"><g transform="rotate(30 4 2)">one two</g></g>)svg");
+    EXPECT_EQ(catalogue.recipe("like Thing/1").drawing.svg, R"(<a fill="#00f"/>)");
+    for (auto* faulty : {"like Thing/6", "like Thing/3", "square: cloth red turned"})
+        EXPECT_ANY_THROW(catalogue.recipe(faulty)) << faulty;
+}
+
 TEST(Art, EveryNumberOfEveryFamilyHasAPicture) {
     Painter painter("assets/art");
     Catalogue catalogue(painter, "assets/art");
+    registerPeoplePictures(catalogue);
     for (auto& family : catalogue.families())
         for (int number = 0; number < catalogue.count(family); ++number)
             EXPECT_TRUE(catalogue.find(family, number)) << family << " " << number;
