@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "data/records/MessageData.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "engine/platform/App.h"
@@ -29,6 +30,7 @@ void fillTheHouse() {
     }
     hub().guests->CreatureCheck();
     hub().InviteNum = {Friend::Nora, Friend::Timo, Friend::Lila, Friend::Rosa};
+    for (int guest : hub().InviteNum) MessageList::MessageDataDic[guest].Love = 500;
     hub().guests->InviteNPCFigureGet();
 }
 
