@@ -81,15 +81,14 @@ Path Patrol2::pickWay() {
     return _mypet->strollAround(here, strollReach);
 }
 
-// The clock saves what is left in the bowl.
 Routine Patrol2::EatMotion() {
-    const auto food = []() -> int& { return saved().PlayTimedata.Setpet_PetFood_ex; };
+    const auto food = [] { return saved().PlayTimedata.Setpet_PetFood_ex; };
     _mypet->pose(PetIdle::Stands);
     _mypet->anim->isUse = true;
     _mypet->anim->vAxisRaw = bowlStandsByTheWall();
     _mypet->EmotionSetting(food() < 1 ? Feeling::Sigh : thinkingOf(bowlIcon));
     while (_myHungry < full) {
-        food() = std::max(0, food() - 1);
+        if (food() > 0) --change(saved().PlayTimedata).Setpet_PetFood_ex;
         _myHungry += bite;
         co_await seconds(1);
     }
