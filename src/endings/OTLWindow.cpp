@@ -8,6 +8,7 @@
 #include "economy/MoneyControll.h"
 #include "endings/EndingRank.h"
 #include "endings/Memories.h"
+#include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Image.h"
@@ -93,7 +94,7 @@ void OTLWindow::OTLFirstSetting(int number, Kind kind) {
 
 void OTLWindow::write() {
     const Side& side = sideOf(_myKind);
-    text_Ttile->set(T::W(side.word) + " " + T::W(136));
+    text_Ttile->set(format(T::W(2290), T::W(side.word), T::W(136)));
     text_OTLtxt->set(side.name.at(_myNum));
     text_Ex->set(_myKind == Kind::Memory ? memoryText(_myNum) : side.story.at(_myNum));
     text_Gems->set("+" + std::to_string(side.gems));

@@ -1,5 +1,6 @@
 #include "jobs/AlbaControll.h"
 
+#include "data/tables/GameTables.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
@@ -122,6 +123,7 @@ void AlbaControll::AlbaPanelOn() {
     if (guide().on(Event::LastHourWorked)) return;
     result.gain = {Icon::Money, static_cast<double>(GetPrice), moneyText};
     result.countTime = 0.03;
+    result.hat = Alba_AccNum.at(shift.job);
     hub().Panel_Result->open(result);
 }
 

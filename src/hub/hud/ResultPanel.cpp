@@ -40,7 +40,7 @@ void ResultPanel::open(const Result& result) {
     Obj_Best->hide();
     Btn_ResultOK->hide();
     object().show();
-    hub()._relAnim->FirstSetting(result.success);
+    hub()._relAnim->FirstSetting(result.success, result.hat);
     sfx(result.success ? Sfx::Harp : Sfx::SadSlide);
     object().stopRoutines();
     start(count(result));

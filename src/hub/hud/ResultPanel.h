@@ -25,6 +25,7 @@ struct Result {
     std::optional<Line> gain = {};  // what it was for
     std::string words = {};         // under the figure
     double countTime = 0.2;         // of each line
+    int hat = -1;                   // of a uniform, in place of the own accessory
     bool best = false;              // a record: a rosette says so after the count
 
     static std::string loss(double amount);  // ▼ 12

@@ -13,11 +13,11 @@ void ResultAnim::bind(Binder& b) {
     figure->object().setScale(1.8f);
 }
 
-void ResultAnim::FirstSetting(bool success) {
+void ResultAnim::FirstSetting(bool success, int accessory) {
     constexpr float length = 108;
     constexpr int asItIs = -1;
     const auto& me = saved().Characterdata;
-    figure->wear({.hair = me.Cos_isMyHair, .accessory = me.Cos_isMyAcc});
+    figure->wear({.hair = me.Cos_isMyHair, .accessory = accessory < 0 ? me.Cos_isMyAcc : accessory});
     figure->AnimSetting(success ? ImgPlayerAnim::Triumph : ImgPlayerAnim::Despair, asItIs);
     FailPanel->set("h", "0");
     FailPanel->object().setShown(!success);

@@ -1,5 +1,5 @@
 // date go 7 2     sets out on that friend's date, as the button in the chat does
-// date cleared    nothing and nobody of the date is left in its place
+// date cleared    nothing and nobody of the date is left in its place, and whoever made room for it is back
 #include "npc/dates/Dates.h"
 
 #include "Player.h"
@@ -12,9 +12,22 @@ namespace {
 
 void go(Player&, const Words& words) { goOnDate(whole(words[0]), whole(words[1])); }
 
+// Others come and go with the calendar.
+bool makesRoom(std::string_view name) {
+    return name.starts_with("NPC_no") || name.starts_with("NPC_Acade") || name == "NPC_instQuest2";
+}
+
+void allAreBack(const Object& object) {
+    for (auto& child : object.children()) {
+        if (makesRoom(child->name) && !child->shownSelf()) fail(child->name + " is still away");
+        allAreBack(*child);
+    }
+}
+
 void cleared(Player&, const Words&) {
     for (auto& child : hub().MM->NowPlace_->object().children())
         if (child->name == "EmtyNPC" || child->name == "prop" || child->name == "pet") fail(child->name + " is left");
+    allAreBack(hub().MM->NowPlace_->object());
 }
 
 const Step steps[]{{"date go", 2, go}, {"date cleared", 0, cleared}};
