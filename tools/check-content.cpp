@@ -11,12 +11,17 @@
 #include "creatures/Rarity.h"
 #include "data/save/JsonReader.h"
 #include "data/tables/Creatures.h"
+#include "data/tables/ItemLists.h"
 #include "data/texts/Csv.h"
 #include "data/texts/Families.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
+#include "farm/Crops.h"
+#include "farm/Livestock.h"
+#include "farm/crafting/Recipes.h"
+#include "hub/floor/Bag.h"
 #include "hub/floor/Things.h"
 #include "phone/chat/FollowUps.h"
 #include "phone/chat/MessageEmoji.h"
@@ -237,6 +242,32 @@ void checkRarities() {
     }
 }
 
+// Where ingredients come from, apart from plots and the potion table
+bool isFoundOrSold(int item) {
+    const std::array dropped{Item::Jelly, Item::Snowball, Item::WarmHeart};
+    const std::array sold{Item::Egg, Item::Honey};
+    const auto gives = [item](int animal) { return produceOf(animal) == item; };
+    return contains(dropped, item) || contains(sold, item) || contains(seed_num, item) ||
+           std::ranges::any_of(LivestackList, gives);
+}
+
+void checkRecipes() {
+    using enum RecipeBook;
+    for (const RecipeBook book : {Potions, Kitchen, Lessons, SpecialLessons})
+        for (const CraftRecipe& recipe : allRecipes(book)) {
+            const auto products =
+                recipe.makes == CraftRecipe::Item ? std::ssize(TS::Txt_Item_Lang) : std::ssize(TS::FoodInfo);
+            if (recipe.product >= products) problem("recipe of {}: there is no such thing", recipe.product);
+            for (const auto& [item, count] : recipe.needs) {
+                if (item >= std::ssize(TS::Txt_Item_Lang))
+                    problem("recipe of {}: there is no item {}", recipe.product, item);
+                else if (count < 1 || count > mostOfOneThing ||
+                         !(isCrop(item) || isFoundOrSold(item) || GetIngredientsByPotionUID(item)))
+                    problem("recipe of {}: nobody can get {} of item {}", recipe.product, count, item);
+            }
+        }
+}
+
 // ---- What the town says ----
 // A text that is there in English and lacks another language is told of above.
 
@@ -321,6 +352,7 @@ int main() {
     checkNumbersInUse("assets/templates", std::regex(R"(\bt="(?:(W|S|M|S2(?=:)|M2(?=:)):?(\d+))\")"));
     checkThings();
     checkRarities();
+    checkRecipes();
     checkLove();
     checkGreetings();
     checkRequests();

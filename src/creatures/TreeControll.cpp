@@ -8,7 +8,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
-#include "farm/FarmWeek.h"
+#include "farm/Livestock.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Flights.h"

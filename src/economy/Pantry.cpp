@@ -9,7 +9,7 @@
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/base/Random.h"
-#include "farm/PotionControll.h"
+#include "farm/crafting/PotionControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"

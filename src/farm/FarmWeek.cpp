@@ -5,35 +5,30 @@
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
 #include "engine/base/Random.h"
-#include "farm/Tutorial1.h"
-#include "hub/ControllCenter.h"
+#include "farm/Crops.h"
+#include "farm/Livestock.h"
+#include "farm/pickups/CropManager.h"
+#include "farm/place/Tutorial1.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
 #include "life/week/Weeks.h"
-#include "world/travel/MapManager.h"
 
 namespace {
 
-constexpr int ripe = 1000;
-enum Helper { AtThePlots, InTheYard };
-
-// The more of its kind the player has collected, the more often it thinks of its work.
-bool helps(Helper helper) {
-    const int alpaca = saved().ClubData.FarmAlpaca[helper];
-    return alpaca != -1 && dice().below(100) < itemCount(alpaca) / 100 * 10 + 10;
+bool helps(FarmHelper helper) {
+    const int creature = saved().ClubData.FarmAlpaca[helper];
+    return creature != noHelper && dice().below(100) < helperChance(creature);
 }
 
 bool growPlots() {
-    StatData& farm = change(saved().StatData);
+    const StatData& farm = saved().StatData;
     const int growth = 100 + bonus(BonusKind::FarmGrowth).whole();
     bool harvest = false;
-    for (std::size_t plot = 0; plot < std::min(farm.FramGrow.size(), farm.FramKind.size()); ++plot) {
-        int &crop = farm.FramKind[plot], &grown = farm.FramGrow[plot];
-        grown = crop < 1 ? 0 : std::clamp(grown + growth, 0, ripe);
-        if (grown < ripe || !helps(AtThePlots)) continue;
-        addItem(std::exchange(crop, 0));
-        grown = 0;
+    for (int plot = 0; plot < std::ssize(farm.FramKind); ++plot) {
+        tend(plot, growth);
+        if (farm.FramGrow[plot] < ripeCrop || !helps(AtThePlots)) continue;
+        reap(plot);
         harvest = true;
     }
     return harvest;
@@ -50,14 +45,9 @@ bool gatherWood() {
 }
 
 bool gatherProduce() {
-    CharacterData& farm = change(saved().Characterdata);
     bool any = false;
-    for (std::size_t animal = 0; animal < std::min(farm.AnimalFarm.size(), farm.AnimalIngrCheck.size()); ++animal) {
-        const int uid = farm.AnimalFarm[animal];
-        if (farm.AnimalIngrCheck[animal] || !contains(LivestackList, uid) || !helps(InTheYard)) continue;
-        addItem(uid == Item::Cow ? Item::Milk : Item::Truffle);
-        any = farm.AnimalIngrCheck[animal] = true;
-    }
+    for (int slot = 0; slot < std::ssize(saved().Characterdata.AnimalFarm); ++slot)
+        if (hasProduce(slot) && helps(InTheYard)) any = collectProduce(slot);
     return any;
 }
 
@@ -79,14 +69,12 @@ void DecreaseLivestockWeek() {
         std::erase(farm.AnimalFarm, uid);
     }
     farm.AnimalIngrCheck.assign(farm.AnimalFarm.size(), false);
-    if (const auto& yard = hub().MM->_ChickenFarm; yard && yard->object().shown()) yard->Set_Animal();
+    if (Tutorial1* yard = Tutorial1::here()) yard->Set_Animal();
 }
 
 FarmNews growFarm() { return {growPlots(), chickHomeFinished() ? gatherProduce() : gatherWood()}; }
 
-bool chickHomeFinished() { return saved().FurData.chickhomeStep >= 2; }
-
 void sowTheGarden() {
     for (int& bed : CropManager::CropGet)
-        if (bed == -1 && dice().chance(0.05f)) bed = dice().oneOf(Farm_num);
+        if (bed == CropManager::empty && dice().chance(0.05f)) bed = dice().oneOf(Farm_num);
 }

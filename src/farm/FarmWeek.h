@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 // What the farm's two alpacas did in the night
 struct FarmNews {
     bool harvest = false, gathered = false;
@@ -11,10 +9,4 @@ void farmNewWeek();  // trees stand again, potions wear off, livestock grows old
 void DecreaseLivestockWeek();
 FarmNews growFarm();
 
-bool chickHomeFinished();
-
-// The parents' garden: by bed what can be picked there, or -1. It isn't saved.
-struct CropManager {
-    static inline std::array<int, 6> CropGet{-1, -1, -1, -1, -1, -1};
-};
-void sowTheGarden();
+void sowTheGarden();  // the parents'

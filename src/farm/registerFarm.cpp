@@ -1,28 +1,91 @@
-#include "data/save/DataManager.h"
-#include "farm/FarmCombiner.h"
-#include "farm/FarmPlaces.h"
-#include "farm/FishingManager.h"
-#include "farm/MergeManager.h"
-#include "farm/Panel_PotionDetail.h"
-#include "farm/PotionControll.h"
-#include "farm/Tutorial1.h"
+#include "economy/PurchaseDialog.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
+#include "farm/alpaca/DraggableItem.h"
+#include "farm/alpaca/MergeManager.h"
+#include "farm/books/FishingSetting.h"
+#include "farm/books/RecipeQuest.h"
+#include "farm/books/RecipeQuestControll.h"
+#include "farm/books/RecipeSetting.h"
+#include "farm/counter/FarmCounter.h"
+#include "farm/crafting/FarmCombiner.h"
+#include "farm/crafting/MakePage.h"
+#include "farm/crafting/Panel_PotionDetail.h"
+#include "farm/crafting/PotionCombiner.h"
+#include "farm/crafting/PotionControll.h"
+#include "farm/fishing/FishingManager.h"
+#include "farm/place/FarmPlaces.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "ui/scenes/Stage.h"
+#include "phone/PhoneControll.h"
+#include "ui/dialogs/BackButtonHandler.h"
+#include "ui/dialogs/NoticeDialog.h"
+#include "ui/dialogs/TrsBG.h"
 #include "world/travel/MapManager.h"
 
-void registerFarm(ControllCenter& hub) {
-    hub.merge = hub.manager<MergeManager>();
-    hub._potion = hub.manager<PotionControll>();
-    hub._potiondetail = hub.manager<Panel_PotionDetail>();
-    hub._farmCom = hub.manager<FarmCombiner>();
-    hub.MM->behaviour("30000_ChickenHome", &MapManager::_ChickenFarm);
-    hub.stage->after({{147, 0}, {148, 1}, {149, 2}}, [&hub](int step) { return hub.MM->_ChickenFarm->Cor_Farm(step); });
-    hub.stage->after(20, [&hub] {
-        saved().Tutodata.Tuto_Farm = true;
-        save(saved().Tutodata);
-        hub.MM->_ChickenFarm->EggGetFirstSetting();
+namespace {
+
+template <class Window>
+auto keepIn(Ref<Window>& member) {
+    return [&member](Object& made) { member = made.get<Window>(); };
+}
+
+void enterKitchen(const ZoneWords& words) {
+    openPopup(Popup::Kitchen);
+    hub()._farmCom->FarmCombiFirstSetting(words.number() == 1);
+}
+
+void addWorkshops(ControllCenter& hub) {
+    templates().component<MakePage>();
+    templates().component<PotionCombiner>();
+    templates().component<FarmCombiner>();
+    hub._trsBG->panels.add(Popup::Brewing, {"farm/potion-table", keepIn(hub._potionCom)});
+    hub._trsBG->panels.add(Popup::Kitchen, {"farm/kitchen", keepIn(hub._farmCom)});
+    hub.MM->zones.add("kitchen", enterKitchen);  // 0 or 1
+    hub.purchase->kinds.add(PurchaseKind::SellDishes,
+                            {.deed = [&hub](const Order&) { return hub._farmCom->FoodSellFinish(); },
+                             .payment = Payment::Sells,
+                             .unit = 167});
+    hub.backKey->states.add(BackKey::Workshop, [&hub] {
+        if (hub._farmCom && hub._farmCom->object().shown()) hub._farmCom->Btn_Back();
+        else hub._potionCom->Btn_Back();
     });
-    addFarmPlaces(*hub.MM);
-    hub._fishingmanager = hub.manager<FishingManager>();
+}
+
+void addPotionsInUse(ControllCenter& hub) {
+    templates().component<Panel_PotionDetail>();
+    hub._potion = hub.manager<PotionControll>();
+    hub._trsBG->panels.add(Popup::PotionDetail, {"farm/potions", keepIn(hub._potiondetail)});
+    hub.notice->codes.add(Notice::DropPotion, {.ok = [&hub] { hub._potiondetail->Btn_DeleteSelectedPotion(); },
+                                               .close = [] { sfx(Sfx::Click); }});
+    hub.backKey->states.add(BackKey::Potions, [&hub] { hub._potiondetail->Btn_Exit(); });
+}
+
+void addFishing(ControllCenter& hub) {
+    templates().component<FishingManager>();
+    hub._fishingmanager = templates().create("farm/fishing", layer("windows")).get<FishingManager>();
+    hub.backKey->states.add(BackKey::Fishing, [&hub] { hub._fishingmanager->giveUp(); });
+}
+
+void addApps(ControllCenter& hub) {
+    templates().component<RecipeSetting>();
+    templates().component<FishingSetting>();
+    templates().component<MergeManager>();
+    templates().component<DraggableItem>();
+    hub.PC_->apps.add(PhoneApp::Recipes, {"farm/recipe-book"});
+    hub.PC_->apps.add(PhoneApp::FishBook, {"farm/fish-book"});
+    hub.PC_->apps.add(PhoneApp::AlpacaBoard, {"farm/alpaca-board", keepIn(hub.merge)});
+}
+
+}  // namespace
+
+void registerFarm(ControllCenter& hub) {
+    addFarmPlaces(hub);
+    addFarmCounter(hub);
+    addWorkshops(hub);
+    addPotionsInUse(hub);
+    addFishing(hub);
+    addApps(hub);
+    templates().component<RecipeQuest>();
+    templates().component<RecipeQuestControll>();
 }

@@ -12,7 +12,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
-#include "farm/Panel_PotionDetail.h"
+#include "farm/crafting/Panel_PotionDetail.h"
 #include "home/info/EndingGuide.h"
 #include "home/info/InfoPage.h"
 #include "hub/ControllCenter.h"
@@ -54,9 +54,8 @@ void Btn_LoveTuto() {
 }
 
 void Btn_PotionDetail() {
-    constexpr int overInfo = 0;
     if (PotionList::PotionDataDic.empty()) return refuse(T::S(654));
-    if (openPopup(Popup::PotionDetail)) hub()._potiondetail->PotionDetailFirstSetting(overInfo);
+    if (openPopup(Popup::PotionDetail)) hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::OverInfo);
 }
 
 }  // namespace

@@ -54,6 +54,8 @@ constexpr std::pair<const char*, Ref<Object> Hub::*> groups[]{
     {"UI_Bot_iconTohome2", &Hub::UI_Bot_iconTohome2},
     {"UI_Bot_iconTohome3", &Hub::UI_Bot_iconTohome3},
     {"UI_Bot_iconadventure", &Hub::UI_Bot_iconadventure},
+    {"UI_Bot_iconFarm", &Hub::UI_Bot_iconFarm},
+    {"UI_Bot_iconOutQuest", &Hub::UI_Bot_iconOutQuest},
     {"UI_Bot_iconExam", &Hub::UI_Bot_iconExam},
     {"Trs_TalkNotice", &Hub::Trs_TalkNotice},
     {"TrsReal_TalkNotice_chick", &Hub::TrsReal_TalkNotice_chick},

@@ -10,7 +10,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "farm/PotionControll.h"
+#include "farm/crafting/PotionControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Windows.h"
 #include "phone/PhoneControll.h"

@@ -8,7 +8,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
-#include "farm/Tutorial1.h"
+#include "farm/place/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"

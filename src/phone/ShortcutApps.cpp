@@ -6,7 +6,7 @@
 #include "economy/counters/CounterKind.h"
 #include "economy/counters/WeeklyLimits.h"
 #include "engine/scene/Binder.h"
-#include "farm/FarmCombiner.h"
+#include "farm/crafting/FarmCombiner.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
 #include "pets/centre/Breeder.h"

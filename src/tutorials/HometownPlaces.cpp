@@ -1,5 +1,6 @@
 #include "tutorials/HometownPlaces.h"
 
+#include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
@@ -22,6 +23,7 @@ void comeHome(std::optional<int> way) {
         hub().Player_isMe->object().setWorldPosition(hub().MM->NowPlace_->spot("Start_First"));
         hub().Player_Bird->joinPlayer();
     }
+    hub().UI_Bot_iconFarm->setShown(way == 0 && !saved().Characterdata.FarmFinish);  // the hens are waiting
     constexpr int byRoad = 1;
     const bool isNew = !std::exchange(hometown.laidOut, true);
     if (way || isNew) hometown.MyhomeFirstSetting(way.value_or(byRoad));

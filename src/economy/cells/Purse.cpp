@@ -19,6 +19,11 @@ void Purse::bind(Binder& b) {
     b("Amount", amount);
 }
 
+void Purse::hold(RewardKind other) {
+    currency = other;
+    count();
+}
+
 void Purse::tick() {
     if (balance(currency) != counted) count();
 }

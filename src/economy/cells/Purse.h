@@ -7,6 +7,8 @@
 //     <chip use="economy/purse" its-holds="gems"/>      money, gems, stars, or the number of a kind of ticket
 class Purse : public Component {
    public:
+    void hold(RewardKind other);
+
     void configure(const Element& element) override;
     void bind(Binder& b) override;
     void shown() override { count(); }

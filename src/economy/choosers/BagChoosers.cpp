@@ -6,7 +6,7 @@
 #include "economy/Pantry.h"
 #include "economy/choosers/Choosers.h"
 #include "engine/base/Format.h"
-#include "farm/Panel_PotionDetail.h"
+#include "farm/crafting/Panel_PotionDetail.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "jobs/list/AlbaControll2.h"
@@ -27,10 +27,9 @@ std::vector<CellLook> potionsAtWork() {
 }
 
 void showPotionsAtWork() {
-    constexpr int overChooser = 1;
     if (!openPopup(Popup::PotionDetail)) return;
     hub()._trsBG->object().toFront();
-    hub()._potiondetail->PotionDetailFirstSetting(overChooser);
+    hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::Alone);
 }
 
 GetPanel::Line describe(const Choices& picked) {

@@ -2,6 +2,7 @@
 
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/cells/Purse.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
@@ -118,6 +119,7 @@ void SanginControll::showButton() {
     const bool selects = counter().button != nullptr;
     selectButton->object().setShown(selects);
     purse->setShown(!selects);
+    purse->get<Purse>().hold(counter().currency);
     if (!selects) return;
     const auto [label, rests] = counter().button();
     text_BtnTxt->set(label);

@@ -55,6 +55,8 @@ struct Counter {
 
     std::function<void()> left = nullptr;  // the window has closed; cards that wait are shown after this
     bool atGate = false;                   // and the home life goes on
+
+    RewardKind currency = RewardKind::Money;  // in which it is paid
 };
 
 class SanginControll : public Component {

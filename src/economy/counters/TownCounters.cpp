@@ -4,13 +4,14 @@
 #include "data/texts/TextSetting.h"
 #include "economy/PurchaseDialog.h"
 #include "economy/counters/Counters.h"
+#include "economy/counters/CreatureOdds.h"
 #include "economy/counters/SanginControll.h"
 #include "economy/counters/WeeklyLimits.h"
 #include "economy/purchases/Wares.h"
 #include "engine/base/Format.h"
-#include "engine/base/NotBuilt.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
+#include "hub/floor/Sounds.h"
 #include "npc/TownLooks.h"
 #include "university/ClickControll.h"
 #include "world/places/RealUnivControll.h"
@@ -126,7 +127,12 @@ Counter boxes(PurchaseKind purchase, int box, const char* machine) {
             .talk = says(641),
             .wares = sells({purchase, {box}, boxesLeft}),
             .tabs = {{CounterKind::CreatureBox, 1200, anyLeft}, {CounterKind::DeluxeCreatureBox, 1201, anyLeft}},
-            .select = [] { NOT_BUILT(); }};  // tells the odds of this box, and needs a main button
+            .button = [] { return Counter::MainButton{T::W(177)}; },
+            .select =
+                [box] {
+                    sfx(Sfx::Click);
+                    inform(boxOdds(box));
+                }};
 }
 
 }  // namespace

@@ -93,7 +93,7 @@ const Row table[]{
     {Attack, Pond, {10, 38, 40, 59}, 12},
     {Attack, Pond, {10, 33, 34, 40}, 9},
     {Attack, Pond, {9, 25, 28, 50}, 6},
-    {Attack, Pond, {3, 8, 13, 36}, 3},
+    {Attack, Pond, {8, 13, 36, 3}, 3},
 };
 // clang-format on
 
@@ -186,6 +186,13 @@ Bonus bonus(BonusKind kind) {
         }
     }
     return found;
+}
+
+std::vector<PondSet> pondSets(BonusKind kind) {
+    std::vector<PondSet> sets;
+    for (const Row& row : table)
+        if (row.source == Pond && row.kind == kind) sets.insert(sets.begin(), {row.numbers, row.amount});
+    return sets;
 }
 
 float potionWorth(int potion, BonusKind kind) {

@@ -47,6 +47,13 @@ struct Bonus {
 
 Bonus bonus(BonusKind kind);
 
+// Four fish that bring a bonus when they share the pond
+struct PondSet {
+    std::vector<int> fish;
+    float amount;
+};
+std::vector<PondSet> pondSets(BonusKind kind);  // the weakest first
+
 float potionWorth(int potion, BonusKind kind);  // whether it is in effect or not
 
 float workSpeed(BonusKind kind);       // of a shift or a class, by JobSpeed or ClassSpeed: 3 when nothing helps

@@ -27,6 +27,9 @@ enum class BackKey {
     Chooser,
     Card,
     ArenaLobby,
+    Workshop,
+    Potions,
+    Fishing,
     BonusWindow
 };
 

@@ -47,6 +47,7 @@ void HeadUpButtons::created() {
     b("UI_Bot_iconObj5", &HeadUpButtons::Btn_GoAlba2);
     b("UI_Bot_iconObj6", &HeadUpButtons::Btn_OpenSpecUp);
     b("UI_Bot_iconObj7", &HeadUpButtons::Btn_QuestOpen);
+    b("UI_Bot_iconOutQuest", &HeadUpButtons::Btn_QuestOpen);
     b("Btn_BirdSetting", &HeadUpButtons::Btn_BirdSetting);
     b("UI_Bot_PhoneButton", &HeadUpButtons::Btn_OpenPhone);
     b("UI_Bot_PhoneDummy", &HeadUpButtons::Btn_OpenDummyPhone);

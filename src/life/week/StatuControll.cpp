@@ -6,6 +6,7 @@
 #include "endings/EndingRank.h"
 #include "engine/base/Format.h"
 #include "farm/FarmWeek.h"
+#include "farm/Livestock.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"

@@ -3,9 +3,9 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "economy/counters/CreatureOdds.h"
 #include "economy/counters/SanginControll.h"
 #include "engine/base/Format.h"
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -62,7 +62,10 @@ void PetCentre::bind(Binder& b) {
     b("Trip", trips);
     for (Trip trip : allTrips) b(format("Btn_petcenter{0}", static_cast<int>(trip)), [trip] { Btn_PetCenter(trip); });
     b("text_Boost", text_Boost);
-    b("Btn_prodAlpa3", [] { NOT_BUILT(); });  // tells the odds of what is found in the forest
+    b("Btn_prodAlpa3", [] {
+        sfx(Sfx::Click);
+        inform(petCentreOdds());
+    });
     b("Btn_AdsPetCenter", Btn_AdsPetCenter, [this] {
         sfx(Sfx::Click);
         hub()._admanager->ShowRewardedVideoButtonClicked(AdKind::PetCentre);

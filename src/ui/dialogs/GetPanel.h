@@ -48,6 +48,7 @@ class GetPanel : public Component {
 
     void GetPanelSetting(ChooserKind kind);
     int tab() const { return CosSpSelectNum; }
+    void showInUse();  // anew
     void Btn_BirdOK();
     void Btn_Exit();
 
@@ -55,7 +56,6 @@ class GetPanel : public Component {
 
    private:
     void showTab(int tab);
-    void showInUse();
     void showLine();
     Choices picked() const;
 

@@ -7,8 +7,8 @@
 #include "economy/cells/ItemControll.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
-#include "farm/FarmObj.h"
-#include "farm/FishingManager.h"
+#include "farm/fishing/FishingManager.h"
+#include "farm/place/FarmObj.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"
@@ -129,8 +129,8 @@ void WeaponItemSetting::feedStray(int treat) {
 
 void WeaponItemSetting::plant(int seed) {
     FarmObj* plot = touched<FarmObj>();
-    if (!plot) return;
-    if (plot->Grow != 0) return sfx(Sfx::Knock);
+    if (!plot) return refuse(T::S(1045));
+    if (!plot->isEmpty()) return sfx(Sfx::Knock);
     plot->FarmSetting(seed);
     ItemUse(seed);
 }

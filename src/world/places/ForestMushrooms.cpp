@@ -2,7 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"
-#include "engine/scene/Templates.h"
+#include "farm/pickups/Finds.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
@@ -23,10 +23,6 @@ void SpawnMushrooms(Harvest harvest, Object& wildlife, std::vector<Vec2> spots) 
         count = dice().between(10, std::min(count, 15) + 1);
         ofTheSeason = dice().between(3, count - 2);
     }
-    for (int i = 0; i < count; ++i) {
-        const int item = i < ofTheSeason ? seasonMushroom() : energyMushroom();
-        Object& mushroom = templates().create("farm/mushroom-" + std::to_string(item), wildlife);
-        mushroom.setWorldPosition(spots[i]);
-        mushroom.show();
-    }
+    for (int i = 0; i < count; ++i)
+        growMushroom(wildlife, spots[i], i < ofTheSeason ? seasonMushroom() : energyMushroom());
 }

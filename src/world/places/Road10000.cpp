@@ -7,6 +7,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
+#include "farm/pickups/Finds.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "pets/PetDummy.h"
@@ -98,12 +99,7 @@ void Road10000::SpawnTrash() {
     auto places = object().get<Place>().spots("TrashPos");
     dice().shuffle(places);
     places.resize(std::min(places.size(), most));
-    for (Vec2 place : places) {
-        Object& litter = templates().create("farm/litter", object());
-        litter.setWorldPosition(place);
-        litter.get<Sprite>().show("Litter", dice().below(3));
-        litter.show();
-    }
+    for (Vec2 place : places) dropLitter(object(), place);
 }
 
 void Road10000::MeToolSetting(Sprite& picture) {

@@ -6,6 +6,12 @@
 #include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
 
+namespace {
+
+constexpr int may = 5, december = 12;
+
+}  // namespace
+
 void Road30016::bind(Binder& b) {
     b("Obj5", Obj5);
     b("Obj12", Obj12);
@@ -13,9 +19,11 @@ void Road30016::bind(Binder& b) {
 
 void Road30016::shown() {
     EX_Star = EX_GM = EX_hairTicket = EX_petAccTicket = EX_petTicket = 0;
-    const std::chrono::year_month_day today = realDate();
-    const bool may = today.month() == std::chrono::May, december = today.month() == std::chrono::December;
-    Obj5->setShown(may);
-    Obj12->setShown(december);
-    if (may || december) bubble(Bubble::Outdoors, Icon::Wave, T::S2(may ? 33 : 5));
+    Obj5->setShown(realMonth() == may);
+    Obj12->setShown(realMonth() == december);
+}
+
+void Road30016::tellOfSeason() {
+    if (realMonth() == may || realMonth() == december)
+        bubble(Bubble::Outdoors, Icon::Wave, T::S2(realMonth() == may ? 33 : 5));
 }

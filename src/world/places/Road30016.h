@@ -7,6 +7,8 @@ class Road30016 : public Component {
    public:
     static inline int EX_Star = 0, EX_GM = 0, EX_hairTicket = 0, EX_petAccTicket = 0, EX_petTicket = 0;
 
+    static void tellOfSeason();  // when the player has arrived
+
     void bind(Binder& b) override;
     void shown() override;
 

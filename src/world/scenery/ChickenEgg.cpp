@@ -1,24 +1,19 @@
 #include "world/scenery/ChickenEgg.h"
 
 #include "engine/scene/Templates.h"
-#include "farm/Tutorial1.h"
-#include "hub/ControllCenter.h"
-#include "world/places/Road30016.h"
-#include "world/travel/MapManager.h"
+#include "farm/pickups/Finds.h"
+#include "farm/place/EggHarvest.h"
+#include "farm/place/Tutorial1.h"
 
 void ChickenEgg::configure(const Element& element) { EggGo = element.has("eggs"); }
 
 Routine ChickenEgg::SpawnEveryFiveSeconds() {
     constexpr int eggsOnTheRoad = 5;
-    for (int laid = 0; !hub().MM->_road30016 || laid < eggsOnTheRoad; ++laid) {
-        const Tutorial1* farm = hub().MM->_ChickenFarm.get();
-        if (farm ? farm->_nowplay : hub().MM->_road30016 && EggGo) lay();
+    co_await nextTick();  // its place stands
+    const Tutorial1* farm = Tutorial1::here();
+    for (int laid = 0; farm || laid < eggsOnTheRoad; ++laid) {
+        if (farm ? farm->eggs->_nowplay : EggGo)
+            layEgg(farm ? farm->object() : *object().parent(), object().worldPosition());
         co_await seconds(5);
     }
-}
-
-void ChickenEgg::lay() {
-    Object& egg = templates().create("farm/egg", *object().parent());
-    egg.setWorldPosition(object().worldPosition());
-    egg.show();
 }

@@ -11,7 +11,6 @@ class ChickenEgg : public Component {
 
    private:
     Routine SpawnEveryFiveSeconds();
-    void lay();
 
     bool EggGo = false;
 };

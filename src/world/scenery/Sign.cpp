@@ -13,7 +13,13 @@ constexpr Plate board{
 
 }  // namespace
 
-std::string Sign::said() const { return T::byKey(key); }
+std::string Sign::said() const { return key.empty() ? own : T::byKey(key); }
+
+void Sign::say(std::string other) {
+    key.clear();
+    own = std::move(other);
+    words.reset();
+}
 
 void Sign::configure(const Element& element) {
     key = element.text("t");

@@ -11,13 +11,15 @@
 class Sign : public Graphic {
    public:
     std::string said() const;
+    void say(std::string other);  // in place of a text of the game
 
     void configure(const Element& element) override;
     void languageChanged() override { words.reset(); }
     void draw(DrawList& list, const Transform& place) override;
 
    private:
-    std::string key;    // of its text
+    std::string key;  // of its text
+    std::string own;
     float room = 4.5f;  // for its words, in cells
     bool plain = false;
     std::optional<TextLayout> words;

@@ -34,7 +34,8 @@ void HeadUp::show() const {
         &Hub::UI_Bot_All,           &Hub::UI_Bot_Left,        &Hub::UI_Bot_Right,
         &Hub::UI_Bot_PhonePivot,    &Hub::Trs_TalkNotice,     &Hub::TrsReal_TalkNotice_chick,
         &Hub::UI_Bot_iconTohome,    &Hub::UI_Bot_iconTohome2, &Hub::UI_Bot_iconTohome3,
-        &Hub::UI_Bot_iconadventure, &Hub::UI_Bot_AlbaBar};
+        &Hub::UI_Bot_iconadventure, &Hub::UI_Bot_iconFarm,    &Hub::UI_Bot_iconOutQuest,
+        &Hub::Trs_EggList,          &Hub::UI_Bot_AlbaBar};
     for (auto group : all) (hub().*group)->setShown(std::ranges::find(groups, group) != groups.end());
     for (auto& button : hub().UI_Bot_iconObj) button->setShown(buttons);
     hub().hunt->object().hide();

@@ -76,6 +76,7 @@ void Travel::created() {
     onTap(hub().UI_Bot_iconTohome, &Travel::Btn_Tohome);
     onTap(hub().UI_Bot_iconTohome2, &Travel::Btn_Clubtohome);
     onTap(hub().UI_Bot_iconTohome3, &Travel::Btn_Tohome_village);
+    onTap(hub().UI_Bot_iconFarm, &Travel::Btn_FarmGo);
     onTap(hub().UI_Bot_iconadventure, &Travel::Btn_Go30004Road);
 }
 

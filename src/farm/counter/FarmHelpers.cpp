@@ -1,0 +1,57 @@
+#include "farm/counter/FarmHelpers.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Text.h"
+#include "farm/Livestock.h"
+#include "farm/counter/FarmSlot.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bag.h"
+
+namespace {
+
+std::string vacancy(FarmHelper slot) { return T::S2(slot == AtThePlots ? 19 : chickHomeFinished() ? 79 : 20); }
+
+std::string duty(FarmHelper slot, int creature) {
+    const std::string brings = slot == AtThePlots    ? T::W(620)
+                               : chickHomeFinished() ? T::W(466)
+                                                     : TextSetting::Txt_Item_Lang.at(Item::Wood);
+    return format("[{3}] {1} : <color=#FF0000>{2}%</color> (★{0})", itemCount(creature), T::S2(24),
+                  helperChance(creature), brings);
+}
+
+bool hire(const Choices& picked) {
+    change(saved().ClubData).FarmAlpaca.at(SlotCard::chosenSlot) = picked.front().id;
+    farmChanged();
+    return true;
+}
+
+}  // namespace
+
+GetPanel::Kind FarmHelpers::chooser() {
+    return {.title = 600, .list = [](int) { return itemChoices(creaturesToHelp()); }, .ok = hire, .nothingPicked = 223};
+}
+
+void FarmHelpers::bind(Binder& b) {
+    SlotCard::bind(b);
+    b("Duty", duties);
+}
+
+void FarmHelpers::fill() {
+    for (const FarmHelper slot : {AtThePlots, InTheYard}) {
+        const int creature = saved().ClubData.FarmAlpaca[slot];
+        if (creature == noHelper) slots[slot]->showEmpty();
+        else slots[slot]->show("ItemSprite", creature, TextSetting::Txt_Item_Lang.at(creature));
+        duties[slot]->set(creature == noHelper ? vacancy(slot) : duty(slot, creature));
+    }
+}
+
+void FarmHelpers::choose() {
+    if (creaturesToHelp().empty()) return refuse(T::S2(21));
+    hub()._getpanel->GetPanelSetting(ChooserKind::FarmHelper);
+}
+
+void FarmHelpers::remove(int slot) { change(saved().ClubData).FarmAlpaca.at(slot) = noHelper; }

@@ -1,0 +1,86 @@
+#include "farm/counter/FishBuffSetting_river.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Text.h"
+#include "farm/counter/FarmSlot.h"
+#include "farm/fishing/Pond.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Bonus.h"
+#include "hub/floor/Sounds.h"
+
+namespace {
+
+// With the row of the bonus table that names it
+constexpr std::pair<BonusKind, int> bonuses[]{
+    {BonusKind::MaxEnergy, 5}, {BonusKind::FarmGrowth, 23}, {BonusKind::Attack, 21}};
+
+std::optional<std::string> CheckFishBuff() {
+    for (const auto& [kind, name] : bonuses)
+        if (const float amount = bonus(kind).from(BonusSource::Pond); amount > 0)
+            return format("{0} +{1}", TextSetting::Txt_Buff_Lang.at(name), amount);
+    return {};
+}
+
+std::string setsFor(BonusKind kind) {
+    std::string lines;
+    for (int level = 1; const PondSet& set : pondSets(kind)) {
+        std::string names;
+        for (int fish : set.fish) names += (names.empty() ? "" : " / ") + T::Fish(fish);
+        lines += format("\nLv.{0}  → +{2}\n<size=8>{1}</size>", level++, names, set.amount);
+    }
+    return lines;
+}
+
+void Btn_Info() {
+    std::string table;
+    for (const auto& [kind, name] : bonuses)
+        table += format("{0}<color=#D97F0E>[{1}]</color>{2}", table.empty() ? "" : "\n\n",
+                        TextSetting::Txt_Buff_Lang.at(name), setsFor(kind));
+    sfx(Sfx::Click);
+    inform(table);
+}
+
+bool letSwim(const Choices& picked) {
+    if (!putInPond(picked.front().id, SlotCard::chosenSlot)) return false;
+    toast(T::S(1186));
+    farmChanged();
+    return true;
+}
+
+}  // namespace
+
+GetPanel::Kind FishBuffSetting_river::chooser() {
+    const auto name = [](const Choices& picked) { return GetPanel::Line{picked.empty() ? "" : T::Fish(picked[0].id)}; };
+    return {.title = 664, .list = [](int) { return fishChoices(); }, .ok = letSwim, .line = name};
+}
+
+void FishBuffSetting_river::bind(Binder& b) {
+    SlotCard::bind(b);
+    b("text_title", text_title);
+    b("text_buff", text_buff);
+    b("Btn_Info", Btn_Info);
+}
+
+void FishBuffSetting_river::fill() {
+    const std::vector<int>& pond = saved().Characterdata.Fish_pond;
+    for (std::size_t slot = 0; slot < slots.size(); ++slot) {
+        if (slot < pond.size()) slots[slot]->show("Fish", pond[slot], T::Fish(pond[slot]));
+        else slots[slot]->showEmpty();
+    }
+    text_title->set(format("{0} ({1})", T::W(664), ::fill(T::W(665), {{"kind", T::W(656)}})));
+    const auto reached = CheckFishBuff();
+    text_buff->set(reached.value_or("-"));
+    text_buff->object().parent()->get<Box>().wear("reached", reached.has_value());
+}
+
+void FishBuffSetting_river::choose() {
+    if (fishChoices().empty()) return refuse(T::S(276));
+    hub()._getpanel->GetPanelSetting(ChooserKind::PondFish);
+}
+
+void FishBuffSetting_river::remove(int slot) { takeFromPond(slot); }

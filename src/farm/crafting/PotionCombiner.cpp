@@ -1,0 +1,20 @@
+#include "farm/crafting/PotionCombiner.h"
+
+#include "data/tables/ItemLists.h"
+#include "data/texts/T.h"
+#include "hub/Guide.h"
+#include "npc/TownLooks.h"
+#include "ui/portraits/ImgPlayerAnim.h"
+
+void PotionCombiner::shown() {
+    _NPC->wear(shopkeeperLook(Shopkeeper::Merchant));
+    openMenu({{"Btn_Make0", "icons/cauldron", T::W(413), [this] { openList(RecipeBook::Potions); }},
+              {"Btn_Sell", "icons/money-bag", T::W(414),
+               [this] { openSale(saleOfItems(Ingredient_num, PurchaseKind::SellPotions)); }}});
+}
+
+void PotionCombiner::turnedTo(Page next) {
+    say(shopkeeperName(Shopkeeper::Merchant), T::S(next == Page::Menu ? 543 : next == Page::Sale ? 545 : 544));
+}
+
+void PotionCombiner::made(const CraftRecipe&, int count) { guide().on(Event::PotionsBrewed, count); }

@@ -1,0 +1,120 @@
+#include "farm/place/EggHarvest.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "economy/MoneyControll.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Level.h"
+#include "engine/ui/Text.h"
+#include "farm/EggPrice.h"
+#include "farm/place/AutoAction.h"
+#include "farm/place/Tutorial1.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Flights.h"
+#include "hub/hud/NeedBars.h"
+#include "hub/hud/ResultPanel.h"
+#include "life/Calendar.h"
+#include "ui/scenes/Stage.h"
+#include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Travel.h"
+
+namespace {
+
+auto& hens() { return hub().MM->_ChickenFarm->Obj_Chicken; }
+std::string eggsText(double eggs) { return wholeNumber(eggs) + T::W(167); }
+
+}  // namespace
+
+void EggHarvest::created() {
+    Binder b(*this, *hub().Trs_EggList);
+    b("UI_Bot_textEggEX", UI_Bot_textEggEX);
+    b("UI_Bot_textGM", UI_Bot_textGM);
+    b("UI_Bot_textEggTime", UI_Bot_textEggTime);
+    b("PosEgg_timebar", PosEgg_timebar);
+    b("EggClock", clock);
+}
+
+void EggHarvest::EggGetFirstSetting() {
+    if (!saved().Tutodata.Tuto_Farm) return stage().play(Tuto_Farm());
+    EggEX = 0;
+    EggGM = eggPrice().withPets();
+    EggBarSetting();
+    hub().Trs_EggList->show();
+    start(DecreaseBarOverTime());
+}
+
+Routine EggHarvest::Tuto_Farm() {
+    hub().Player_isMe->AnimSetting(Stance::Bows);
+    co_await stage().talk(T::W(135), {T::S(350), T::S(354), T::S(352), T::S(351), T::S(353)});
+    change(saved().Tutodata).Tuto_Farm = true;
+    hub().Player_isMe->stand();
+    EggGetFirstSetting();
+}
+
+Routine EggHarvest::DecreaseBarOverTime() {
+    const int length = 30 + saved().Characterdata.BoostFarm;
+    toast(T::W(25) + "!!");
+    _nowplay = true;
+    for (const auto& hen : hens()) hen->Invoke_Emotion(Icon::WhiteEgg);
+    for (int left = length; left > 0; --left) {
+        showTime(left, length);
+        co_await seconds(1);
+    }
+    showTime(0, length);
+    _nowplay = false;
+    for (const auto& hen : hens()) {
+        hen->Anim_Chicken_Sing();
+        hen->EmotionOn(Icon::MusicNotes);
+    }
+    co_await seconds(1);
+    FarmPanelOn();
+}
+
+void EggHarvest::showTime(int left, int of) {
+    constexpr int soonOver = 10;
+    UI_Bot_textEggTime->set(std::to_string(left));
+    PosEgg_timebar->part = static_cast<float>(left) / static_cast<float>(of);
+    clock->wear("low", left <= soonOver);
+}
+
+void EggHarvest::count(Object& egg, bool golden) {
+    EggEX += golden ? 2 : 1;
+    fly(Flight::Egg, golden ? Icon::GoldenEgg : Icon::WhiteEgg, egg, *hub().PosEgg);
+    EggBarSetting();
+}
+
+void EggHarvest::EggBarSetting() {
+    UI_Bot_textEggEX->set(eggsText(EggEX));
+    UI_Bot_textGM->set(moneyText(static_cast<double>(EggGM * EggEX)));
+}
+
+void EggHarvest::FarmPanelOn() {
+    GameManager::GM_->StopCor();
+    hub().Panel_Result->open({.kind = ResultKind::Eggs,
+                              .lines = {{Icon::WhiteEgg, static_cast<double>(EggEX), eggsText}},
+                              .gain = Result::Line{Icon::Money, static_cast<double>(EggGM * EggEX), moneyText}});
+}
+
+// The weeks don't turn one by one: nobody asks for rent.
+void EggHarvest::FarmFinish() {
+    constexpr int weeks = 7;
+    GetPrice = EggGM * EggEX;
+    hub().MoneyCont->GetMoney(GetPrice);
+    change(saved().StatData).isEnergy = 0;
+    CharacterData& player = change(saved().Characterdata);
+    player.isDay += weeks;
+    player.isDayTotal += weeks;
+    player.FarmFinish = true;
+    flyMoney(*hub().Panel_Result->Trs_money);
+    start(leaveForHometown());
+}
+
+Routine EggHarvest::leaveForHometown() {
+    co_await toBlack();
+    hub().calendar->isWeekSetting();
+    hub().needs->EnergySetting();
+    hub().travel->myHomeGo();
+}
