@@ -5,6 +5,7 @@
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
@@ -34,7 +35,8 @@ void ArenaDisplay::show(const Match& match) {
     UI_Bot_textArenaTime->set(format("{0:F1}{1}", match.remainingTime, T::W(329)));
     PosArenaTimeBar->part = static_cast<float>(match.remainingTime / Match::gameDuration);
     time->wear("low", match.remainingTime <= soonOver);
-    hand->setShown(!match.cards.empty());
+    hand->wear("beside", canvas().widerThanTall());  // it would hide the saucer
+    hand->object().setShown(!match.cards.empty());
     for (int i = 0; i < std::ssize(match.cards); ++i) ObjCard.at(i)->show(match, i);
 }
 

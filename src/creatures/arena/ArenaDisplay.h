@@ -14,8 +14,7 @@ class ArenaDisplay : public Component {
    private:
     Ref<class Text> UI_Bot_textArenaDamage, UI_Bot_textArenaExp, UI_Bot_textArenaTime;
     Ref<class Level> PosArenaTimeBar;
-    Ref<class Box> time;
-    Ref<Object> hand;
+    Ref<class Box> time, hand;
     std::vector<Ref<class CreatureCard2>> ObjCard;
 };
 

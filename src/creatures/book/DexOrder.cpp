@@ -1,0 +1,31 @@
+#include "creatures/book/DexOrder.h"
+
+#include "creatures/Rarity.h"
+#include "data/tables/Creatures.h"
+#include "engine/platform/KeyValues.h"
+#include "hub/floor/Bag.h"
+
+namespace {
+
+constexpr const char *SORT_MODE_KEY = "PokedexSortMode", *SORT_ORDER_KEY = "PokedexSortOrder";
+
+}  // namespace
+
+DexOrder DexOrder::stored() {
+    return {std::clamp<int>(keyValues().number(SORT_MODE_KEY), ByAttack, ByCopies),
+            keyValues().number(SORT_ORDER_KEY, 1) == 1};
+}
+
+void DexOrder::store() const {
+    keyValues().set(SORT_MODE_KEY, sortMode);
+    keyValues().set(SORT_ORDER_KEY, isDescending ? 1 : 0);
+}
+
+std::vector<int> DexOrder::creatures() const {
+    std::vector<int> sorted(NowUseCreatureList.begin(), NowUseCreatureList.end());
+    std::ranges::stable_sort(sorted, {}, [this](int uid) {
+        const int value = sortMode == ByCopies ? itemCount(uid) : rarityOf(uid).tier;
+        return std::pair(itemCount(uid) == 0, isDescending ? -value : value);
+    });
+    return sorted;
+}

@@ -1,0 +1,55 @@
+#include "creatures/book/HelpPages.h"
+
+#include "creatures/Rarity.h"
+#include "data/texts/T.h"
+#include "economy/cells/Cells.h"
+#include "engine/base/Format.h"
+
+namespace {
+
+constexpr int needWords[]{0, 1, 2, 35};
+
+std::string lines(std::initializer_list<int> sentences) {
+    std::string text;
+    for (const int sentence : sentences) text += (text.empty() ? "" : "\n") + T::S(sentence);
+    return text;
+}
+
+HelpPage costumePage(int word, const char* picture, int need) {
+    return {word, picture,
+            format("{0}\n{1}\n{2}", fill(T::S(780), {{"item", T::W(word)}}),
+                   fill(T::S(781), {{"heart", heart(need)}, {"stat", T::W(needWords[need])}}), T::S(793))};
+}
+
+std::string aboutFood() {
+    std::string text = T::S(782);
+    for (int need = 0; const int word : needWords) {
+        text += (need == 0 ? "\n" : " ") + heart(need) + T::W(word);
+        ++need;
+    }
+    return text;
+}
+
+}  // namespace
+
+std::vector<HelpPage> helpPages() {
+    return {costumePage(168, "icons/ribbon-bow", 0),
+            costumePage(169, "icons/dress: cloth leaf", 1),
+            costumePage(176, "icons/top-hat", 2),
+            {28, "icons/fullness", aboutFood()},
+            {29, "icons/bag", lines({783, 784, 785, 786, 794})},
+            {433, "icons/alpaca", lines({787, 788, 789, 790})},
+            costumePage(516, "icons/collar", 3),
+            {80, "icons/again", lines({804, 805}) + "\n\n" + T::S(806)},
+            {264, "icons/chat-heart",
+             format("{0}\n\n<size=7>{1}</size>", lines({807, 808, 809, 810, 811, 855}), T::S(812))},
+            {483, "icons/heart-red", lines({813, 814, 815, 816, 817, 818, 819})}};
+}
+
+// The rarities are measured by the commonest.
+std::string aboutRarities() {
+    std::string text = format("*{0}\n*{1}\n*{2}\n", T::S(674), T::S(675), T::S(676));
+    for (const Rarity& rarity : rarities())
+        text += format("\n[{0}] {1} {2}", T::W(rarity.word), T::W(417), rarity.attack / rarities().front().attack);
+    return text;
+}
