@@ -5,10 +5,14 @@
 #include "data/texts/T.h"
 #include "economy/counters/CreatureOdds.h"
 #include "engine/base/Random.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "farm/Crops.h"
 #include "farm/Livestock.h"
 #include "farm/crafting/Recipes.h"
 #include "farm/fishing/Cast.h"
+#include "farm/pickups/CropManager.h"
+#include "farm/pickups/TriggerItem.h"
 #include "hub/floor/Bag.h"
 
 namespace {
@@ -80,6 +84,22 @@ TEST_F(FarmRulesTest, LessonsLastWhileAnyIsLeftAndSpecialOnesWaitForTheQuests) {
     EXPECT_TRUE(make(lesson, 1));
     EXPECT_FALSE(make(lesson, 1));
     EXPECT_EQ(itemCount(112), 350);
+}
+
+TEST_F(FarmRulesTest, TheParentsGardenAndTableGiveWhatLiesThere) {
+    CropManager::CropGet[2] = Item::Honey;
+    Object& hometown = templates().create("30001_Home", layer("world"));
+    hometown.show();
+    hometown.find("Food")->show();
+    const auto portions = saved().Characterdata.FoodInfo.size();
+    for (const char* name : {"GardenCrop", "Food"}) {
+        Object& find = *hometown.find(name);
+        find.get<TriggerItem>().collect(find);
+    }
+    EXPECT_EQ(itemCount(Item::Honey), 1);
+    EXPECT_EQ(CropManager::CropGet[2], CropManager::empty);
+    EXPECT_EQ(saved().Characterdata.FoodInfo.size(), portions + 1);
+    EXPECT_FALSE(hometown.find("Food")->shown());
 }
 
 // Of a hundred casts, with five presses a second at most
