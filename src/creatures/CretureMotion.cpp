@@ -12,6 +12,7 @@ void CretureMotion::bind(Binder& b) {
     b("ImgAcc", ImgAcc);
     b("SwimRing", ring);
     walker = object().add<Walker>();
+    walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
     walker->speed = 0.6f;
     walker->offset = {0, -0.01f};  // before a person on the same cell
 

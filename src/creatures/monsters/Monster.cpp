@@ -21,6 +21,7 @@ void Monster::bind(Binder& b) {
     b("Gauge", gauge);
     b("healthBar", healthBar);
     walker = object().add<Walker>();
+    walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
     walker->speed = 1.2f;
 }
 
