@@ -1,5 +1,6 @@
 #include "creatures/arena/ArenaShow.h"
 
+#include "creatures/Rarity.h"
 #include "creatures/arena/Acade_10001.h"
 #include "creatures/arena/ArenaMonster.h"
 #include "creatures/arena/Saucer.h"
@@ -67,6 +68,11 @@ Routine aCreatureStopsOne() {
     jelly->setHealth(10);
     jelly->moveSpeed = 0.1f;
     jelly->waitsAt = -8;
+    if (attackOf(arena().match.strongest()) == 0) {  // tin toys can't hurt it, and the lesson would never end
+        co_await until([] { return arena().match.chosen.has_value(); });
+        co_await seconds(3);
+        if (jelly) jelly->FadeAndDestroy();
+    }
     co_await until([jelly] { return !jelly; });
     crowdCheers();
     crowdLooks({Face::Grinning, Face::Delighted, Face::Blushing, Face::Crying});
