@@ -5,6 +5,11 @@
 #include "life/week/Weeks.h"
 
 void shopsNewWeek() {
+    reopenShops();
+    change(saved().Characterdata).lottoPrice = dice().between(1, 11) * std::int64_t{100'000'000};
+}
+
+void reopenShops() {
     SettingData& settings = change(saved().Settingdata);
     weekPasses(settings.AdBuff_Speed);
     weekPasses(settings.AdBuff_Income);
@@ -13,7 +18,6 @@ void shopsNewWeek() {
     CharacterData& player = change(saved().Characterdata);
     weekPasses(player.ItemAdsFoodWeek);
     player.TodayloEx = player.TodayAlpaEx = 0;
-    player.lottoPrice = dice().between(1, 11) * std::int64_t{100'000'000};
 
     change(saved().Questdata).TrashCheck = false;
 }

@@ -42,7 +42,7 @@ void HomeEventCheck() {
 }
 
 void OTL_SpendCheck() {
-    awardFrom(66, saved().Characterdata.Me_Reg, {1, 10, 50, 100});
+    award(saved().Characterdata.Me_Reg, runCards);
     awardFrom(13, saved().Goodsdata.TotalUseMoney,
               {5 * million, 10 * million, 100 * million, billion, 10 * billion, 100 * billion});
 }

@@ -2,9 +2,12 @@
 
 // Cards for sums that grow in many places. They only join those that wait.
 
+#include "hub/floor/Cards.h"
 #include "hub/floor/Rewards.h"
 
 class Component;
+
+inline constexpr Milestone runCards[]{{1, 66}, {10, 67}, {50, 68}, {100, 69}};
 
 void HomeEventCheck();   // pastimes and skills
 void OTL_SpendCheck();   // runs, and money spent

@@ -6,7 +6,6 @@
 #include "data/texts/TextSetting.h"
 #include "economy/ItemGet.h"
 #include "economy/MoneyControll.h"
-#include "endings/EndingRank.h"
 #include "endings/Memories.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -167,5 +166,4 @@ void OTLWindow::leaveEnding() {
     music(Music::Card);
     object().hide();
     if (_myKind == Kind::BoughtEnding) hub().MoneyCont->countGems(endingGems);
-    else hub().Ending_->FriendEnding();
 }

@@ -21,19 +21,6 @@ bool helps(FarmHelper helper) {
     return creature != noHelper && dice().below(100) < helperChance(creature);
 }
 
-bool growPlots() {
-    const StatData& farm = saved().StatData;
-    const int growth = 100 + bonus(BonusKind::FarmGrowth).whole();
-    bool harvest = false;
-    for (int plot = 0; plot < std::ssize(farm.FramKind); ++plot) {
-        tend(plot, growth);
-        if (farm.FramGrow[plot] < ripeCrop || !helps(AtThePlots)) continue;
-        reap(plot);
-        harvest = true;
-    }
-    return harvest;
-}
-
 bool gatherWood() {
     bool any = false;
     for (bool& felled : change(saved().FurData).TreeReset) {
@@ -70,6 +57,19 @@ void DecreaseLivestockWeek() {
     }
     farm.AnimalIngrCheck.assign(farm.AnimalFarm.size(), false);
     if (Tutorial1* yard = Tutorial1::here()) yard->Set_Animal();
+}
+
+bool growPlots() {
+    const StatData& farm = saved().StatData;
+    const int growth = 100 + bonus(BonusKind::FarmGrowth).whole();
+    bool harvest = false;
+    for (int plot = 0; plot < std::ssize(farm.FramKind); ++plot) {
+        tend(plot, growth);
+        if (farm.FramGrow[plot] < ripeCrop || !helps(AtThePlots)) continue;
+        reap(plot);
+        harvest = true;
+    }
+    return harvest;
 }
 
 FarmNews growFarm() { return {growPlots(), chickHomeFinished() ? gatherProduce() : gatherWood()}; }

@@ -8,5 +8,6 @@ struct FarmNews {
 void farmNewWeek();  // trees stand again, potions wear off, livestock grows older
 void DecreaseLivestockWeek();
 FarmNews growFarm();
+bool growPlots();  // alone; says whether the alpaca has harvested one
 
 void sowTheGarden();  // the parents'

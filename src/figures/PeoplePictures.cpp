@@ -31,9 +31,10 @@ const BirdDrawing& birds() {
     return birds;
 }
 
-PictureHandle personPicture(const Look& look) {
-    return pictures().drawn(fmt::format("person {} {} {} {}", look.hair, look.clothes, look.accessory, look.skin),
-                            [look] { return people().person(look); });
+PictureHandle personPicture(const Look& look, int frame) {
+    return pictures().drawn(
+        fmt::format("person {} {} {} {} {}", look.hair, look.clothes, look.accessory, look.skin, frame),
+        [look, frame] { return people().person(look, people().poses().at(frame)); });
 }
 
 PictureHandle petPicture(const PetLook& look, int frame) {

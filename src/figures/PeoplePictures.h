@@ -17,7 +17,12 @@ namespace PetFrame {
 inline constexpr int begs = 8, leaps = 10, crouches = 12, fromBehind = 18;
 }
 
-PictureHandle personPicture(const Look& look);
+// And of a person. Each makes a motion together with the next.
+namespace PersonFrame {
+inline constexpr int stands = 0, works = 4, waves = 18, cheers = 20;
+}
+
+PictureHandle personPicture(const Look& look, int frame = PersonFrame::stands);
 PictureHandle petPicture(const PetLook& look, int frame = 0);  // of its animations
 PictureHandle headPicture(const Look& look);
 PictureHandle handPicture(int skin);

@@ -106,9 +106,8 @@ void EmtyNPC::CharacterSetting(int friendNumber) {
 }
 
 void EmtyNPC::CharacterSetting_Gradu() {
-    constexpr int gown = 137, cap = 83;
     setContact(false);
-    wear({worn().hair, gown, cap, worn().skin});
+    wear(inGown(worn()));
 }
 
 void EmtyNPC::CharacterSetting_Alba() {
@@ -157,9 +156,8 @@ void EmtyNPC::DummyFirstSetting(int item) {
 }
 
 void EmtyNPC::ParentSetting(int parent) {
-    constexpr std::array<Look, 2> parents{{{46, 125, 0, 6}, {50, 132, 0, 6}}};
     const int who = parent == Friend::Mum ? Friend::Mum : Friend::Dad;
-    wear(parents.at(who));
+    wear(parentLook(who));
     named = [=] { return Messages::GetNPCName(who); };
     AnimSetting(Stance::TurnedAway);
 }

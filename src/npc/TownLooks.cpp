@@ -17,6 +17,8 @@ Look friendLook(int number) {
             TextSetting::NPCNameInfo.at(number).Skin};
 }
 
+Look parentLook(int parent) { return std::array<Look, 2>{{{46, 125, 0, 6}, {50, 132, 0, 6}}}.at(parent); }
+
 Look shopkeeperLook(int number) {
     const auto& row = TextSetting::nomalNPCNameInfo.at(number);
     return {row.Hair, row.Cos, row.Acc, row.Skin};
@@ -38,4 +40,9 @@ Look inUniform(Look look, int job) {
     if (const int clothes = Alba_CloNum.at(job); clothes != -1) look.clothes = clothes;
     if (const int accessory = Alba_AccNum.at(job); accessory != -1) look.accessory = accessory;
     return look;
+}
+
+Look inGown(Look look) {
+    constexpr int gown = 137, cap = 83;
+    return {look.hair, gown, cap, look.skin};
 }

@@ -19,7 +19,9 @@ bool hasHands(int shopkeeper);
 
 // What the people of the town wear. The player may dress friends, and take their accessories off.
 Look friendLook(int number);
+Look parentLook(int parent);  // in their best clothes
 Look shopkeeperLook(int number);
 Look neighbourLook(int number);
 Look passerByLook();
 Look inUniform(Look look, int job);
+Look inGown(Look look);  // with the cap

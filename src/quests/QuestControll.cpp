@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "endings/album/AlbumControll.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/base/NotBuilt.h"
@@ -154,7 +155,7 @@ void QuestControll::Btn_GoHometown() {
 void QuestControll::Btn_goAlbum() {
     close();
     hub().PC_->btn_GoApp(PhoneApp::Album);
-    NOT_BUILT();  // the album turns to its endings, BtnSetting(1)
+    hub().PC_->window(PhoneApp::Album)->get<AlbumControll>().BtnSetting(AlbumControll::Endings);
 }
 
 void QuestControll::Exit() {

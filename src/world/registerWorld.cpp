@@ -4,7 +4,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "ui/scenes/ScreenFade.h"
-#include "world/places/EndingCafe.h"
 #include "world/places/ForestPlaces.h"
 #include "world/places/GateVisitors.h"
 #include "world/places/HolidayRabbits.h"
@@ -77,7 +76,6 @@ void addPlaces(ControllCenter& hub) {
     addZones(*hub.MM);
     addTownPlaces(*hub.MM);
     addForestPlaces(*hub.MM);
-    addEndingCafe(*hub.MM);
 }
 
 }  // namespace

@@ -80,6 +80,8 @@ struct CharacterData {
     std::vector<int> AnimalFarm;
     std::vector<bool> AnimalIngrCheck;  // by animal of AnimalFarm: it has something to give
 
+    bool RunOver = false;  // the last bills are paid: only the graduation is left
+
     MEMBERS(Me_Name, Me_Reg, Me_Myboom, PetFoodMax, PetMax, FoodMax, Cos_isMyHair, Cos_isMyCostume, Cos_isMyAcc,
             NowDeskItem, NowTVItem, Cos_isBird, Cos_GetBird, CreatureList, Club, PlusDo, PlusAb, ClubEx, isDayTotal,
             isDay, isWeather, Roommate, VacationSelect, isVacation, BoostAlba, BoostFarm, FarmFinish, FoodInfo,
@@ -88,5 +90,5 @@ struct CharacterData {
             PlayerPetInfo_alba_set2, PlayerPetInfo_alba_set3, PlayerPetInfo_uni_set1, PlayerPetInfo_uni_set2,
             PlayerPetInfo_uni_set3, UFOArean, AreanEx, FishPrice, lottoPrice, TodayloEx, TodayAlpaEx, TrashEx, AlpacaEx,
             AniverEx, GymEx, StudyEx, ItemAdsFoodWeek, FarmEx, PetcentadsWeek, HairDrowEx, Fish_pond, AnimalFarm,
-            AnimalIngrCheck);
+            AnimalIngrCheck, RunOver);
 };

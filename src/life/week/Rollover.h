@@ -2,7 +2,7 @@
 
 #include "farm/FarmWeek.h"
 
-inline constexpr int lastTurn = 191;
+inline constexpr int firstTurn = 8, lastTurn = 191;
 
 // Moves the whole saved game on by a week, in one tick. Each feature has its step here.
 FarmNews turnWeek();

@@ -3,24 +3,30 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
-#include "endings/EndingRank.h"
+#include "endings/Achievements.h"
+#include "endings/graduation/EndingRank.h"
 #include "engine/base/Format.h"
 #include "farm/FarmWeek.h"
 #include "farm/Livestock.h"
+#include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
+#include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Acting.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
+#include "hub/hud/NeedBars.h"
 #include "hub/start/ScreenFit.h"
 #include "life/Calendar.h"
 #include "life/Fees.h"
 #include "life/Skills.h"
 #include "life/SkyControll.h"
 #include "life/week/LongNight.h"
+#include "life/week/NewRun.h"
 #include "life/week/WeekRules.h"
+#include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/calls/DummyBank.h"
 #include "quests/Event_Stock.h"
@@ -29,13 +35,16 @@
 #include "university/GradeScale.h"
 #include "world/places/GateVisitors.h"
 #include "world/player/GameManager.h"
+#include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
+#include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
 
 namespace {
 
 isPlayerState& player() { return *hub().Player_isMe; }
 const Calendar& date() { return *hub().calendar; }
+bool runOver() { return saved().Characterdata.RunOver; }
 bool inStockClub() { return saved().Characterdata.Club == Club::Stocks; }
 
 void fallAsleep() {
@@ -63,8 +72,27 @@ void tellOf(FarmNews news) {
     if (news.gathered) bubble(Bubble::AtHome, tree, T::S2(chickHomeFinished() ? 80 : 66));
 }
 
-void openEnding() {
-    if (openPopup(Popup::Ending)) hub().Ending_->EndingRankFirstSetting();
+// The home of a new run, with nobody in it who came in the last
+void comeHomeAnew() {
+    hub().guests->endVisits();
+    hub().visitors->sendAllAway();
+    hub().UI_Bot_iconExam->hide();
+    HeadUp::home.show();
+    hub().calendar->isWeekSetting();
+    hub().sky->TileSetting();
+    player().MyMode = isPlayerState::Home;
+    hub().outfit->PlayerCostumeSetting();
+    hub().Player_Bird->object().show();
+    hub().MM->HouseFirstSetting();
+    hub().MM->clear();
+    hub().sky->WeatherSetting();
+    hub().Player_Bird->object().setPosition(player().object().position() + Vec2{0, 2});
+
+    hub().needs->EnergySetting();
+    hub().needs->isStateBarSetting();
+    hub().MoneyCont->MoneyTextControll();
+    hub().messages->MessageCount();
+    hub().calendar->EveryDayCheck();
 }
 
 }  // namespace
@@ -146,15 +174,15 @@ void StatuControll::settleWithStocks() {
     change(saved().Goodsdata).Me_isMoney -= static_cast<double>(std::exchange(FeeMoney, 0));
     settleMonth();
     hub().MoneyCont->MoneyTextControll();
-    if (!runOver) hub().calendar->WeekTextsetting2(saved().Characterdata.isDay - 1);
+    if (!runOver()) hub().calendar->WeekTextsetting2(saved().Characterdata.isDay - 1);
 }
 
 // The last week of a run doesn't turn, and its rent comes back.
 void StatuControll::settleMonth() {
     if (std::exchange(settled, true)) return;
     if (scholarship) change(saved().GradeData).NoTuti = false;
-    runOver = saved().Characterdata.isDay >= lastTurn;
-    if (!runOver) turnMonth();
+    change(saved().Characterdata).RunOver = saved().Characterdata.isDay >= lastTurn;
+    if (!runOver()) turnMonth();
     else if (!inStockClub()) hub().MoneyCont->GetMoney2(HouseFee().due());
     if (FeeMoney != 0) hub().MoneyCont->UseMoney(std::exchange(FeeMoney, 0));
 }
@@ -169,10 +197,10 @@ Routine StatuControll::Cor_FinishPay() {
     hub().calendar->WeekTextsetting();
     getUp();
     co_await longNight();
-    if (runOver) openEnding();
+    if (runOver()) EndingRank::open();
     else ApplyAutoFPSSetting();
     co_await fromBlack();
-    if (!runOver) firstMorningOfMonth();
+    if (!runOver()) firstMorningOfMonth();
     hub().MoneyCont->MoneyNotice();
 }
 
@@ -186,9 +214,17 @@ void StatuControll::firstMorningOfMonth() {
     showCraze();
 }
 
+void StatuControll::EndingCheck(int ending) {
+    startNewRun(ending);
+    comeHomeAnew();
+    music(Music::Home);
+    GameManager::GM_->Statu_MovingSetting();
+    start(fromBlack());
+    if (!guide().on(Event::RunBegan)) NewRegSetting();
+}
+
 void StatuControll::NewRegSetting() {
-    constexpr Milestone runs[]{{1, 66}, {10, 67}, {50, 68}, {100, 69}};
-    for (const auto [exactly, card] : runs)
+    for (const auto [exactly, card] : runCards)
         if (saved().Characterdata.Me_Reg == exactly) award(card);
     showCards();
 }

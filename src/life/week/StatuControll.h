@@ -17,7 +17,8 @@ class StatuControll : public Component {
     void settleWithStocks();
     void GoFinishPay_Stock();
 
-    static void NewRegSetting();  // the cards for so many runs
+    void EndingCheck(int ending);  // behind a black screen: the next run begins
+    static void NewRegSetting();   // the cards for so many runs
 
    private:
     Routine usualNight();
@@ -34,5 +35,5 @@ class StatuControll : public Component {
     Running night;
     FarmNews farmNews;
     std::int64_t FeeMoney = 0;  // paid at the bank, and still in the account
-    bool scholarship = false, settled = false, runOver = false;
+    bool scholarship = false, settled = false;
 };

@@ -9,6 +9,7 @@
 //     cloud GoodsData/Me_isGem 5  what the copy of the signed-in user holds there; null for nothing
 //     cloud set GoodsData 5       changes it
 //     rivals Money 25             so many players on that board, with the scores 1000, 2000 …
+//     posted Money 5000           the player's own score there
 //     tester TSTONE               one more code on the testers' sheet
 //     call TestCode_Update [1]    one of the developers' short cuts
 //     see quit                    the game has asked to end
@@ -118,6 +119,13 @@ void addRivals(Player&, const Words& words) {
     askServerNow("/rankings/" + words[0] + ".json", {.method = "PUT", .token = operatorToken(), .body = board.dump()});
 }
 
+void checkPosted(Player&, const Words& words) {
+    const CloudSession& session = hub().cloud->auth.session();
+    const std::string there =
+        askServerNow("/rankings/" + words[0] + "/" + session.user + "/score.json", {.token = session.token});
+    if (json::parse(there) != json::parse(words[1])) fail("the board holds " + there);
+}
+
 void addTester(Player&, const Words& words) {
     askServerNow("/sheets/testers.csv", {.method = "POST", .token = operatorToken(), .body = words[0]});
 }
@@ -141,6 +149,7 @@ const Step steps[]{
     {"cloud", 2, checkCloud},
     {"cloud set", 2, [](Player&, const Words& words) { askOwnCopy("PUT", words[0], words[1]); }},
     {"rivals", 2, addRivals, Step::Nothing},
+    {"posted", 2, checkPosted},
     {"tester", 1, addTester, Step::Nothing},
     {"call", 1, call},
     {"see quit", 0, checkQuit},

@@ -8,6 +8,7 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
 #include "life/SkyControll.h"
+#include "life/week/NewRun.h"
 #include "life/week/Rollover.h"
 #include "life/week/StatuControll.h"
 #include "life/week/WeekRules.h"
@@ -126,6 +127,31 @@ TEST_F(WeekTest, OnlyTopMarksOrAPromiseWaiveTheTuition) {
     EXPECT_FALSE(hasScholarship(grades, -1));
     grades.NoTuti = true;
     EXPECT_TRUE(hasScholarship(grades, 3));
+}
+
+TEST_F(WeekTest, ANewRunIsAWeekForSomeThingsOnly) {
+    saved().StatData.PetCenterTime = {2, 0, -1};
+    saved().BrideData.Week = PotionList::PotionDataDic[Item::PayPotion].Week = 3;
+    saved().StatData.FramKind = {110};
+    saved().StatData.FramGrow = {950};
+    saved().GradeData = {.TotalScore = {"A"}, .TotalScore_L = 900, .NoTuti = true};
+    const std::int64_t jackpot = player.lottoPrice;
+    startNewRun(0);
+
+    EXPECT_EQ(saved().BrideData.Week, 2);
+    EXPECT_EQ(PotionList::PotionDataDic[Item::PayPotion].Week, 2);
+    EXPECT_EQ(saved().StatData.FramGrow[0], 1000);
+    EXPECT_EQ(saved().StatData.PetCenterTime[0], 2);
+    EXPECT_EQ(player.lottoPrice, jackpot);
+    EXPECT_EQ(saved().GradeData.TotalScore[0], "");
+    EXPECT_TRUE(saved().GradeData.NoTuti);
+}
+
+TEST_F(WeekTest, AnEndingIsRecordedAndOffersItsJobOnce) {
+    saved().Albadata.GetAlba.push_back(1);
+    for (const int ending : {13, 19, 20, 20}) startNewRun(ending);
+    EXPECT_EQ(saved().Albumdata.Ending, (std::vector{13, 19, 20}));
+    EXPECT_EQ(saved().Albadata.NowGetAlba, std::vector{8});
 }
 
 TEST_F(WeekTest, TheTenthRunEarnsItsCardAndNoOther) {

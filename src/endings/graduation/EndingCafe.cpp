@@ -1,7 +1,7 @@
-#include "world/places/EndingCafe.h"
+#include "endings/graduation/EndingCafe.h"
 
 #include "data/texts/T.h"
-#include "endings/EndingRank.h"
+#include "endings/graduation/EndingRank.h"
 #include "engine/base/Random.h"
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
@@ -9,8 +9,10 @@
 #include "hub/floor/Sounds.h"
 #include "jobs/workplace/StoreControll.h"
 #include "npc/EmtyNPC.h"
+#include "ui/dialogs/TrsBG.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/Stage.h"
+#include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -37,9 +39,12 @@ void emptyCafe() {
 }
 
 void seatCouple() {
+    hub()._trsBG->object().hide();
     emptyCafe();
     hub().outfit->PlayerCostumeSetting();
+    hub().Player_isMe->object().setWorldPosition({4, -5});
     hub().Player_isMe->AnimSetting(Stance::TurnedAway);
+    hub().Player_Bird->joinPlayer();
     hub().MM->sendAway();
     const auto [first, second] = couple();
     for (auto [friendNumber, x] : {std::pair(first, 4.5f), {second, 5.5f}}) {
@@ -50,7 +55,8 @@ void seatCouple() {
 }
 
 Routine tellNews() {
-    isPlayerState& player = *hub().Player_isMe;
+    isPlayerState& player = stage().takePlayer();
+    player.AnimSetting(Stance::TurnedAway);
     co_await seconds(3);
     co_await says(guest(0), {any(591)});
     player.EmotionSetting(Feeling::Puzzled);
@@ -67,11 +73,12 @@ Routine tellNews() {
         co_return;
     }
     co_await toBlack();
+    ending.darken();
     hub().MM->sendAway();
     player.stand();
     co_await seconds(1);
     CStringAni::Lines thoughts{T::S(603)};
-    if (ending.hasCoupleOverlap) thoughts.insert(thoughts.begin(), any(600));
+    if (hasCoupleOverlap(ending.MutualLoverKeys)) thoughts.insert(thoughts.begin(), any(600));
     co_await stage().talk(T::W(131), thoughts);
     ending.GoRegScreen();
 }

@@ -1,0 +1,164 @@
+#include "endings/graduation/Ceremony.h"
+
+#include "data/texts/T.h"
+#include "endings/EndingRules.h"
+#include "engine/base/Random.h"
+#include "figures/Role.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Acting.h"
+#include "hub/floor/Sounds.h"
+#include "hub/floor/Things.h"
+#include "life/SkyControll.h"
+#include "npc/EmtyNPC.h"
+#include "npc/TownLooks.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/RealSelect.h"
+#include "ui/scenes/ScreenFade.h"
+#include "ui/scenes/Stage.h"
+#include "world/player/isBird_Action.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+
+namespace {
+
+constexpr std::array<Vec2, 4> playersPlaces{{{2, -9}, {11, -6}, {9, -10}, {3, -9}}};  // by faculty
+constexpr int firstView = 8, bouquet = 8;
+
+// From the player. Friends begin in the player's row, and then watch from the photographer's.
+constexpr float photographersRow = -3;
+constexpr struct {
+    float begins, watches;
+} friendsPlaces[]{{1, 2}, {-1, -2}, {2, 3}, {-2, -3}};
+
+isPlayerState& player() { return *hub().Player_isMe; }
+
+Routine MoveFriendAndSetAnimation(Ref<EmtyNPC> graduate, Cell target) {
+    co_await graduate->MovePath(target);
+    graduate->AnimSetting(Stance::TurnedAway);
+}
+
+}  // namespace
+
+Ceremony::Ceremony() {
+    const int BuildingNum = GetTopScoreNum();
+    MyPos = playersPlaces.at(BuildingNum);
+    music(Music::Stroll);
+    hub().MM->NowPlace_->object().hide();
+    hub().MM->EndingMapCheck(classroomOf(BuildingNum));
+    hub().sky->SkySetting(SkyControll::Day);
+    stage().look(firstView + BuildingNum);
+    hub().Player_Bird->object().hide();
+
+    Role(&player()).at(MyPos).pose(Stance::Stands).holds("ItemSprite2", bouquet);
+    player().wear(inGown(player().worn()));
+    _ObjCameraman = enter({0, photographersRow});
+    _ObjCameraman->CameraManSetting();
+    bringGuests();
+}
+
+Ref<EmtyNPC> Ceremony::enter(Vec2 fromPlayer) {
+    const Ref<EmtyNPC> somebody = stage().enter({});
+    somebody->object().setWorldPosition(MyPos + fromPlayer);
+    return somebody;
+}
+
+void Ceremony::bringGuests() {
+    constexpr std::pair<Stance, int> moods[]{
+        {Stance::Stretches, Face::Delighted}, {Stance::Stands, Face::Crying}, {Stance::Busy, Face::Laughing}};
+    for (const int uid : guests.friends) {
+        const Ref<EmtyNPC> graduate = enter({friendsPlaces[_ObjFriend.size()].begins, 0});
+        graduate->CharacterSetting(uid);
+        graduate->CharacterSetting_Gradu();
+        const auto [stance, face] = dice().oneOf(moods);
+        Role(graduate.get()).pose(stance).face(face);
+        _ObjFriend.push_back(graduate);
+    }
+    const auto bring = [this](int parent, float side) {
+        parents.push_back({enter({side, photographersRow}), side});
+        parents.back().figure->ParentSetting(parent);
+    };
+    if (guests.mum) bring(Friend::Mum, 1);
+    if (guests.dad) bring(Friend::Dad, -1);
+}
+
+Routine Ceremony::photographerSays(std::vector<int> sentences) {
+    CStringAni::Lines lines;
+    for (const int sentence : sentences) lines.push_back(T::S(sentence));
+    co_await stage().talk(T::W(266), std::move(lines));
+}
+
+Routine Ceremony::poseForPhoto() {
+    constexpr Colour flash{255, 255, 255};
+    co_await seconds(3);
+    co_await fromBlack();
+    co_await photographerSays({141});
+    co_await FriendMove();
+    co_await seconds(0.5);
+    if (parents.empty()) {
+        co_await photographerSays({146, 147});
+    } else {
+        co_await callParents();
+        co_await photographerSays({145, 146, 147});
+    }
+    sfx(Sfx::Pop);
+    co_await hub().Panel_Black->fade(flash, flash, 0.3);
+    hub().Panel_Black->object().start(hub().Panel_Black->fade(flash, flash.withAlpha(0), 0.3));
+}
+
+// The outermost go first.
+Routine Ceremony::FriendMove() {
+    std::vector<Running> walks;
+    for (std::size_t i = _ObjFriend.size(); i-- > 0;) {
+        const Cell target = Cell::at(MyPos + Vec2{friendsPlaces[i].watches, photographersRow});
+        walks.push_back(_ObjFriend[i]->object().start(MoveFriendAndSetAnimation(_ObjFriend[i], target)));
+        co_await seconds(dice().real(0.2f, 0.5f));
+    }
+    for (const Running& walk : walks) co_await walk;
+}
+
+Routine Ceremony::callParents() {
+    co_await feels(*_ObjCameraman, Feeling::Surprise, 1);
+    co_await photographerSays({!guests.dad ? 142 : !guests.mum ? 143 : 144});
+    for (const Parent& parent : parents) parent.figure->EmotionSetting(Feeling::Surprise);
+    co_await seconds(1);
+    for (const Parent& parent : parents) parent.figure->EmotionOff();
+    for (const auto& [figure, side] : parents) co_await figure->MovePath(Cell::at(MyPos + Vec2{side, 0}));
+    co_await seconds(1);
+}
+
+Routine Ceremony::parentsStepAside() {
+    for (const auto& [figure, side] : parents) {
+        co_await figure->MovePath(Cell::at(MyPos + Vec2{side, photographersRow + 1}));
+        figure->AnimSetting(Stance::Talks);
+    }
+    co_await seconds(1);
+}
+
+Routine Ceremony::regret() {
+    const std::string silence = "(........)";
+    co_await stage().talk(T::W(131),
+                          {silence, T::S(382), T::S(383), T::S(384), T::S(385), silence, T::S(389), T::S(390)});
+}
+
+Routine Ceremony::birdGrantsAWish() {
+    const std::string bird = T::W(135);
+    player().AnimSetting(Stance::Bows);
+    co_await seconds(3);
+    sfx(Sfx::Pop);
+    hub().Player_Bird->object().show();
+    hub().Player_Bird->object().setWorldPosition(MyPos + Vec2{1, 1});
+    co_await stage().talk(bird, {T::S(202)});
+
+    player().AnimSetting(Stance::Stands);
+    music(Music::Adventure);
+    co_await stage().talk(T::W(131), {"????????????"});
+    co_await stage().talk(bird, {T::S(386), T::S(387)});
+    player().EmotionSetting(Feeling::Surprise);
+    co_await hub().RSelect->askInVain({T::S(195), T::S(196), "?????????"});
+
+    sfx(Sfx::Fanfare);
+    co_await hub().CString_->Cor_JustTextSetting2(bird, T::S(388), 0.05);
+    co_await seconds(2);
+    hub().CString_->object().hide();
+}

@@ -1,0 +1,58 @@
+#include "endings/graduation/FinalScore.h"
+
+#include "data/records/NpcloveData.h"
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "endings/graduation/Bonds.h"
+#include "engine/base/Format.h"
+#include "university/GradeScale.h"
+
+namespace {
+
+using Part = FinalScore::Part;
+
+std::string twoWords(int first, int second) { return T::W(first) + " " + T::W(second); }
+
+Part counted(std::string title, int pointsEach, double count, int unit) {
+    return {std::move(title), format("{0:n0}{3} X {1:n0}{2}", pointsEach, count, T::W(unit), T::W(255)),
+            pointsEach * count};
+}
+
+Part album() {
+    std::size_t pictures = saved().Albumdata.OTL.size() + saved().Albumdata.Ending.size();
+    for (const auto& [uid, romance] : NpcloveList::NpcloveDataDic) pictures += romance.Memory.size();
+    return counted(format("{0} ({1} & {2} & {3})", twoWords(252, 136), T::W(250), T::W(251), T::W(483)), 200,
+                   static_cast<double>(pictures), 167);
+}
+
+Part grades() {
+    const float average = GradeAverage(saved().GradeData);
+    return {T::W(263), format("2,000{1} X {0:F1}{1}", average, T::W(255)), std::round(2000 * average)};
+}
+
+Part skills() {
+    constexpr double most = 10'000;
+    const SkillData& all = saved().Skilldata;
+    double sum = 0;
+    for (const std::int64_t skill : {all.S_Cook, all.S_Clean, all.S_Talking, all.S_Study, all.S_Power})
+        sum += static_cast<double>(skill);
+    Part part = counted(twoWords(252, 189), 1, std::min(sum, most), 253);
+    part.capped = sum > most;
+    return part;
+}
+
+}  // namespace
+
+FinalScore finalScore() {
+    const double shiftsAndClasses = saved().Albumdata.OTL_AlbaEx + saved().Albumdata.OTL_ClassEx;
+    const double love = GetTotalNPCLove();
+    return {{album(), counted(twoWords(285, 254), 1000, saved().FurData.HouseLV + 1, 254), grades(),
+             counted(twoWords(252, 60) + " & " + T::W(63), 5, shiftsAndClasses, 253), skills(),
+             Part{twoWords(252, 264), format("♥{0:n0}", love), love}}};
+}
+
+double FinalScore::total() const {
+    double sum = 0;
+    for (const Part& part : parts) sum += part.points;
+    return sum;
+}
