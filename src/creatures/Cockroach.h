@@ -1,23 +1,14 @@
 #pragma once
 
-#include "engine/scene/Object.h"
+#include "creatures/Runner.h"
 
-// The small critter that runs across the screen about once a minute, whatever stands still meanwhile. Whoever catches
-// it may find a gem or a ticket.
-class Cockroach : public Component {
+// The small critter that runs across the screen about once a minute. Whoever catches it may find a gem or a ticket.
+class Cockroach : public Runner {
    public:
     void CocStartSetting();  // anew, as the cockroach or the puppy of the settings
-    void StopSetting();
-
-    void bind(Binder& b) override;
 
    private:
-    Routine MoveAndReturn();
-    Routine cross();
-    Routine fade();
-    void Btn_coc();
+    void caught(Object& where) override;
 
-    bool puppy = false, canClick = false;
-    Ref<class Box> critter;
-    Ref<class Image> _img;
+    bool puppy = false;
 };

@@ -1,10 +1,12 @@
 #pragma once
 
-#include "engine/base/NotBuilt.h"
-#include "engine/scene/Component.h"
+#include "creatures/Runner.h"
 
-// The rabbit that runs across the screen on holidays.
-class RabbitEvent : public Component {
+// The rabbit that runs across the screen on holidays. Each catch is a point for that event's draw.
+class RabbitEvent : public Runner {
    public:
-    void EventRabbitStartSetting() { NOT_BUILT(); }
+    void EventRabbitStartSetting();  // when the game opens; outside of an event the points that are left go
+
+   private:
+    void caught(Object& where) override;
 };

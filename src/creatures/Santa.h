@@ -2,7 +2,7 @@
 
 #include "engine/scene/Object.h"
 
-// The alpaca that waits at home after work or class in the real December and January
+// Who waits at home after work or class in the real December and January
 inline Ref<Object> santaAtHome;
 
 // It doesn't wait for whoever goes out.

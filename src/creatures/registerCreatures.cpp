@@ -1,6 +1,8 @@
 #include "creatures/Cockroach.h"
 #include "creatures/CretureMotion.h"
+#include "creatures/QuestMonster.h"
 #include "creatures/RabbitEvent.h"
+#include "creatures/UFOEvent.h"
 #include "creatures/TreeControll.h"
 #include "creatures/arena/registerArena.h"
 #include "creatures/book/PokeDexControll.h"
@@ -18,10 +20,14 @@ void registerCreatures(ControllCenter& hub) {
     templates().component<CretureMotion>();
     templates().component<Monster>();
     templates().component<PokeDexControll>();
+    templates().component<QuestMonster>();
+    templates().component<RabbitEvent>();
     templates().component<TreeControll>();
+    templates().component<UFOEvent>();
     hub._cockroach = templates().create("creatures/critter", layer("hud")).get<Cockroach>();
     hub._cockroach->object().show();
-    hub._rabbitevent = hub.manager<RabbitEvent>();
     hub.PC_->apps.add(PhoneApp::CreatureBook, {"creatures/book"});
+    hub._rabbitevent = templates().create("creatures/rabbit", layer("dialogs")).get<RabbitEvent>();
+    hub._rabbitevent->object().show();
     registerArena(hub);
 }

@@ -70,10 +70,6 @@ void registerPeoplePictures(Catalogue& catalogue) {
     catalogue.family("Pet_LegSprite", [](int n) { return pets().leg(n); });
     catalogue.family("SkinSprite", [](int n) { return people().headAlone(n); });
     catalogue.family("BirdSprite", [](int n) { return birds().portrait(n); });
-    catalogue.family("BirdObj", [](int n) {
-        constexpr int looks[] = {29, 32, 34, 35, 41, 43, 46, 49, 50, 51};  // the guests of the seasonal events
-        return birds().portrait(looks[n]);
-    });
     auto flying = [](int look) { return [look](int n) { return birds().frame(look, n + 1); }; };
     catalogue.family("AnimImgList", flying(0));
     catalogue.family("Sp_Ani_sparrow", flying(0));

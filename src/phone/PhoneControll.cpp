@@ -106,12 +106,17 @@ void PhoneControll::btn_GoApp(PhoneApp app) {
     guide().on(Event::AppOpened, static_cast<int>(app));
 }
 
+Object& PhoneControll::page(const std::string& file) {
+    const std::string name = file.substr(file.rfind('/') + 1);
+    Object* made = uiRoot->find(name);
+    if (!made) made = &templates().create(file, *uiRoot);
+    made->name = name;
+    return *made;
+}
+
 Object& PhoneControll::showPage(const std::string& file) {
-    Object* page = uiRoot->find(file.substr(file.rfind('/') + 1));
-    if (!page) page = &templates().create(file, *uiRoot);
-    page->name = file.substr(file.rfind('/') + 1);
-    show(*page);
-    return *page;
+    show(page(file));
+    return *open;
 }
 
 void PhoneControll::show(Object& screen) {

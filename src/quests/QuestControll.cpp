@@ -95,8 +95,6 @@ void QuestControll::turnTo(int tab) {
     for (int i = 0; auto& button : Img_menu) button->get<Box>().wear("chosen", i++ == tab);
     title->setKey(tabs[tab].title);
     if (auto* list = Trs_Scroll[tab]->component<ScrollView>()) list->scrollTo(0);
-    if (tab == QuestTab::Events)
-        NOT_BUILT();  // the season, the weekday, the box of new costumes, the two streaks, the creature of the month
     if (tab == QuestTab::Recipes) RecipeQuestSetting();
     refresh();
     startCountdown();

@@ -15,6 +15,7 @@ class QuestControll : public Component {
    public:
     void Btn_Menu(int tab);
     void Exit();
+    void close();  // without a sound or cards, for buttons that lead elsewhere
 
     void Quest_TimeCheck();  // new quests if their time has come, and the countdown to the next ones
     void showNewDay();       // the quests are new
@@ -31,7 +32,6 @@ class QuestControll : public Component {
     void TutoQDotCheck();
     void Btn_GoHometown();
     void Btn_goAlbum();
-    void close();
 
     int _currentMenuIndex = QuestTab::Daily;
     std::vector<Ref<Object>> Trs_Scroll, Img_menu;

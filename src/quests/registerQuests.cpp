@@ -2,8 +2,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "hub/floor/OpenWindow.h"
-#include "quests/EventGhost.h"
-#include "quests/Event_Stock.h"
+#include "quests/events/registerEvents.h"
 #include "quests/GuideBubbles.h"
 #include "quests/QuestControll.h"
 #include "quests/QuestCountdown.h"
@@ -42,11 +41,10 @@ void registerWindows(ControllCenter& hub) {
 }  // namespace
 
 void registerQuests(ControllCenter& hub) {
-    templates().component<EventGhost>();
     templates().component<QuestCountdown>();
     hub.quests = hub.manager<Quests>();
     hub.guides = hub.manager<GuideBubbles>();
-    hub._Stock = hub.manager<Event_Stock>();
     addQuestPets(*hub.purchase);
     registerWindows(hub);
+    registerEvents(hub);
 }

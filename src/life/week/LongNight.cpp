@@ -1,6 +1,5 @@
 #include "life/week/LongNight.h"
 
-#include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "engine/base/OnExit.h"
 #include "engine/base/Random.h"
@@ -10,7 +9,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Day.h"
-#include "quests/EventGhost.h"
+#include "quests/events/EventGhost.h"
 
 namespace {
 
@@ -28,17 +27,14 @@ void PlaceGhostRandomly(Object& ghost) {
 void Ghost_SpawnObjectAtRandomPosition(Object& night) {
     constexpr int september = 9, ghosts = 10;
     if (realMonth() != september) return;
-    for (int ghost = 0; ghost < ghosts; ++ghost) PlaceGhostRandomly(templates().create("quests/ghost", night));
+    for (int ghost = 0; ghost < ghosts; ++ghost) PlaceGhostRandomly(templates().create("quests/events/ghost", night));
 }
 
 }  // namespace
 
 Routine longNight() {
     const Ref<Object> night = templates().create("life/long-night", layer("talk"));
-    const OnExit dawn([night] {
-        night->destroy();
-        save(saved().Questdata);  // where the ghosts that were caught are counted
-    });
+    const OnExit dawn([night] { night->destroy(); });
     night->find("text_tip")->get<Text>().set(T::S(dice().oneOf(TIPtextNum)));
     night->show();
     Ghost_SpawnObjectAtRandomPosition(*night);

@@ -29,7 +29,7 @@
 #include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/calls/DummyBank.h"
-#include "quests/Event_Stock.h"
+#include "quests/games/Event_Stock.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"
 #include "university/GradeScale.h"

@@ -16,6 +16,7 @@ class StatuControll : public Component {
     // which it pays the profit; its OK lets the night go on.
     void settleWithStocks();
     void GoFinishPay_Stock();
+    std::int64_t billsOpen() const { return FeeMoney; }
 
     void EndingCheck(int ending);  // behind a black screen: the next run begins
     static void NewRegSetting();   // the cards for so many runs

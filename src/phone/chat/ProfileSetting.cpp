@@ -22,8 +22,8 @@
 #include "phone/chat/ObjTalk2.h"
 #include "phone/chat/SweetTalk.h"
 #include "phone/chat/Threads.h"
-#include "quests/Event_Stock.h"
-#include "quests/FriendEvents.h"
+#include "quests/games/Event_Stock.h"
+#include "quests/games/FriendEvents.h"
 #include "ui/dialogs/NoticeDialog.h"
 #include "ui/scenes/Stage.h"
 

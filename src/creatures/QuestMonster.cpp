@@ -1,0 +1,87 @@
+#include "creatures/QuestMonster.h"
+
+#include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/MoneyControll.h"
+#include "engine/base/Format.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Binder.h"
+#include "figures/CreatureFigure.h"
+#include "figures/Walker.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Flights.h"
+#include "hub/floor/Sounds.h"
+#include "life/work/TimedWork.h"
+#include "world/player/isPlayerState.h"
+
+namespace {
+
+constexpr int january = 1, april = 4, december = 12;
+
+int creatureOf(int month) {
+    if (month == january) return dice().oneOf({Item::LuckyMagpie, Item::LuckyTiger});
+    return month == april ? Item::BlossomBunny : Item::LittleSanta;
+}
+
+void count(int month) {
+    constexpr int fireworks = 120, bunny = 95;
+    QuestData& quests = change(saved().Questdata);
+    sfx(Sfx::Fanfare);
+    if (month == april) {
+        ++quests.Event_CreatrueEx_4;
+        bubble(Bubble::Outdoors, bunny, format("{0} {1}!!!", TextSetting::Txt_Item_Lang.at(Item::BlossomBunny), T::W(154)));
+    } else {
+        ++(month == january ? quests.Event_CreatrueEx_1 : quests.Event_CreatrueEx_12);
+        bubble(Bubble::AtHome, fireworks, T::S(month == january ? 1164 : 1152));
+    }
+}
+
+}  // namespace
+
+void QuestMonster::bind(Binder& b) {
+    b("Figure", figure);
+    walker = object().add<Walker>();
+    walker->speed = 7;
+    walker->offset = {0, -0.01f};
+    auto& body = object().add<Collider>();
+    body.trigger = body.carried = true;
+}
+
+void QuestMonster::shown() {
+    realMonth = TimedWork::realMonth;
+    caught = figure->walks = false;
+    figure->wear(creatureOf(realMonth));
+    if (realMonth == december) start(Cor_Statu_MovingSetting());
+}
+
+Routine QuestMonster::Cor_Statu_MovingSetting() {
+    constexpr int reach = 20;
+    while (true) {
+        co_await seconds(0.1);
+        const Cell target{dice().between(-reach, reach), dice().between(-reach, reach)};
+        figure->walks = true;
+        co_await walker->walk(findPath(walker->cell(), target, animalWays));
+        figure->walks = false;
+    }
+}
+
+void QuestMonster::contactBegan(Collider& other) {
+    if (other.object().tag != "Player" || std::exchange(caught, true)) return;
+    if (dice().chance(0.2f)) {
+        hub().MoneyCont->GetGem(2);
+        flyGems(object(), 1);
+    }
+    hub().Player_isMe->ColObj = object();
+    count(realMonth);
+    if (realMonth == january) start(bowOut());
+    else object().hide();
+}
+
+Routine QuestMonster::bowOut() {
+    for (int hop = 0; hop < 4; ++hop) {
+        figure->leap();
+        co_await seconds(0.5);
+    }
+    object().hide();
+}

@@ -1,0 +1,26 @@
+#include "creatures/RabbitEvent.h"
+
+#include "data/save/DataManager.h"
+#include "hub/ControllCenter.h"
+#include "quests/EventSchedule.h"
+#include "quests/QuestControll.h"
+#include "quests/events/ObjEvent_rabbit.h"
+
+void RabbitEvent::EventRabbitStartSetting() {
+    const EventType event = EventSchedule::GetCurrentEvent();
+    if (event == EventType::None) {
+        change(saved().Questdata).Event_RabbitEx = 0;
+        return;
+    }
+    const int costume = static_cast<int>(event) - 1;
+    keepRunning({.frames = "SelectImg" + (costume > 0 ? std::to_string(costume) : ""),
+                 .minWaitTime = 10,
+                 .maxWaitTime = 60,
+                 .speed = 200});
+}
+
+void RabbitEvent::caught(Object&) {
+    ++change(saved().Questdata).Event_RabbitEx;
+    if (Object* panel = hub().Quest_ ? hub().Quest_->object().find("ObjRabbit") : nullptr)
+        panel->get<ObjEvent_rabbit>().CountUpdate();
+}

@@ -1,0 +1,107 @@
+#include "quests/events/CreatureEvent.h"
+
+#include "data/save/DataManager.h"
+#include "data/tables/Creatures.h"
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Binder.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Countdown.h"
+#include "hub/floor/Places.h"
+#include "hub/floor/Sounds.h"
+#include "phone/PhoneControll.h"
+#include "quests/QuestControll.h"
+#include "quests/cards/QuestRow.h"
+#include "quests/events/EventParts.h"
+
+namespace {
+
+constexpr int january = 1, august = 8;
+
+struct Page {
+    const char *title, *text;
+    int QuestData::* counter = nullptr;
+    int goal = 0;
+    std::optional<PlaceId> outing = {};
+};
+constexpr Page pages[]{
+    {"S1164", "S1163", &QuestData::Event_CreatrueEx_1, 300},
+    {.title = "S1168", .text = "S1169", .outing = PlaceId::ChickRoad},
+    {"S175", "S176", &QuestData::Event_CreatrueEx_3, 500},
+    {"S2:22", "S2:23", &QuestData::Event_CreatrueEx_4, 500},
+    {.title = "S2:34", .text = "S2:35", .outing = PlaceId::ChickRoad},
+    {"W633", "S2:45"},
+    {"S178", "S179", &QuestData::Event_CreatrueEx, 2000, PlaceId::JellyLanding},
+    {"S333", "S334"},
+    {"S169", "S170", &QuestData::Event_CreatrueEx_9, 500},
+    {"S168", "S168"},
+    {"S188", "S187", &QuestData::Event_CreatrueEx_11, 500},
+    {"S1150", "S1151", &QuestData::Event_CreatrueEx_12, 300},
+};
+
+std::vector<int> prizesOf(int month) {
+    if (month == january) return {Item::LuckyMagpie, Item::LuckyTiger};
+    return {DecoItemMonthNum[month - 1]};
+}
+
+std::string bracketsInRed(const std::string& text) {
+    std::string marked;
+    for (char letter : text) marked += letter == '[' ? "<color=#FF0000>[" : letter == ']' ? "]</color>" : std::string{letter};
+    return marked;
+}
+
+void goOut(PlaceId place) {
+    sfx(Sfx::Click);
+    startTimer(Timer::AlienHunt);
+    hub().Quest_->close();
+    travelTo(place);
+}
+
+void Btn_AlpacaGo() {
+    hub().Quest_->close();
+    hub().PC_->btn_GoApp(PhoneApp::AlpacaBoard);
+}
+
+}  // namespace
+
+void CreatureEvent::bind(Binder& b) {
+    b("text_title", text_title);
+    b("text_Expl", text_Expl);
+    b("ImgList", picture);
+    b("Goal", goal);
+    b("Btn_Lock", Btn_Lock);
+    b("Btn_AlpacaGo", toAlpacas, Btn_AlpacaGo);
+    Btn_Lock->setReadyText("W149");
+    goal->onClaimed = [this] { showGoal(); };
+}
+
+void CreatureEvent::shown() {
+    month = realMonth();
+    const Page& page = pages[month - 1];
+    picture->show("ImgList", month - 1);
+    text_title->set(monthTitle(month, T::byKey(page.title)));
+    text_Expl->set(bracketsInRed(T::byKey(page.text)));
+    toAlpacas->setShown(month == august);
+    Btn_Lock->object().setShown(page.outing.has_value());
+    if (page.outing) Btn_Lock->follow(Timer::AlienHunt, [place = *page.outing] { goOut(place); });
+    goal->object().setShown(page.counter != nullptr);
+    if (page.counter) showGoal();
+}
+
+void CreatureEvent::showGoal() {
+    const Page& page = pages[month - 1];
+    const Progress caught{static_cast<double>(saved().Questdata.*page.counter), static_cast<double>(page.goal)};
+    QuestCard card{.progress = caught, .state = stateOf(caught), .label = T::W(154)};
+    for (int prize : prizesOf(month)) {
+        card.picture.frames.push_back({"ItemSprite", prize});
+        card.title += (card.title.empty() ? "" : " / ") + TextSetting::Txt_Item_Lang.at(prize);
+    }
+    card.claim = [&page, prizes = prizesOf(month)](Object&) {
+        change(saved().Questdata).*page.counter -= page.goal;
+        give({Reward::item(dice().oneOf(prizes))});
+    };
+    goal->show(card);
+}

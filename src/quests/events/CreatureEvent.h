@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+// The event of the real month: creatures to be counted towards a prize, an outing, or both. June and October have
+// panels of their own.
+class CreatureEvent : public Component {
+   public:
+    void bind(Binder& b) override;
+    void shown() override;
+
+   private:
+    void showGoal();
+
+    int month = 1;
+    Ref<class Text> text_title, text_Expl;
+    Ref<class Image> picture;
+    Ref<class QuestRow> goal;
+    Ref<class Countdown> Btn_Lock;
+    Ref<Object> toAlpacas;
+};

@@ -1,0 +1,22 @@
+#include "quests/events/EventParts.h"
+
+#include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "economy/cells/ItemControll.h"
+#include "engine/base/Format.h"
+#include "engine/scene/Templates.h"
+
+std::string monthTitle(int month, const std::string& title) {
+    return format("[{0} {1}] {2}", TextSetting::GetMonth(month), T::W(250), title);
+}
+
+std::string untilEndOf(EventType event) { return fill(T::S(1041), {{"date", EventSchedule::GetEndDateText(event)}}); }
+
+void addToStrip(Object& strip, CellLook prize, std::string caption) {
+    prize.caption = std::move(caption);
+    Object& cell = templates().create("economy/small-cell", strip);
+    cell.get<ItemControll>().ItemSetting(prize);
+    cell.show();
+}
+
+void refuseEmptyDraw() { refuse(fill(T::S(217), {{"name", T::W(29)}})); }

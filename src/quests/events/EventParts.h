@@ -1,0 +1,16 @@
+#pragma once
+
+// What the panels of the event tab have in common
+
+#include <string>
+
+#include "economy/cells/Cells.h"
+#include "quests/EventSchedule.h"
+
+class Object;
+
+std::string monthTitle(int month, const std::string& title);  // [Jun Event] Water Me!
+std::string untilEndOf(EventType event);                      // until 7.5
+
+void addToStrip(Object& strip, CellLook prize, std::string caption = {});
+void refuseEmptyDraw();

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+
+#include "engine/scene/Component.h"
+#include "quests/cards/QuestCard.h"
+
+// The quest window's tab of all that lasts for a while. Whenever it is shown, it makes the panels of that real day.
+class EventTab : public Component {
+   public:
+    void shown() override;
+
+   private:
+    void HollidaySetting();
+    void addMonth();
+    void EventQSetting();
+
+    Object& add(const std::string& panel);
+    class QuestList& addCards(std::string name, QuestCards (*cards)());
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string>
+
+#include "quests/EventSchedule.h"
+#include "quests/events/PrizeDraw.h"
+
+// What a seasonal event says and shows, and what its points can win
+struct Festival {
+    const char *title, *text;  // keys of texts
+    int icon;                  // of its points
+    int bird;                  // the look that only this event gives
+    const char* companion;     // a picture beside that bird
+    Bands prizes;
+    bool prefixed = false;  // its title doesn't say "EVENT" itself
+
+    std::string name() const;
+    Rewards draw(int rolls, bool ownsBird) const;
+};
+
+const Festival& festivalOf(EventType event);  // of any but None
