@@ -41,7 +41,6 @@ void GrowUpHam::GrowUpHamRealFirstSetting() {
     PanelShdow->hide();
     Img_food->part = 0;
     start(followNeeds());
-    _hamAction->BrethStartSetting(Hamster::HamGrowCal(saved().HamData));
 }
 
 Routine GrowUpHam::followNeeds() {
@@ -92,4 +91,5 @@ Routine GrowUpHam::careFor(Care care) {
         co_await realSeconds(1);
     }
     GrowUpHamRealFirstSetting();
+    _hamAction->BrethStartSetting();
 }

@@ -51,8 +51,8 @@ void HamAction::stop() {
     ImgHam->show(looks[_hamstep].idle, 0);
 }
 
-void HamAction::BrethStartSetting(Hamster::Stage stage) {
-    _hamstep = stage;
+void HamAction::BrethStartSetting() {
+    _hamstep = Hamster::HamGrowCal(saved().HamData);
     stop();
     HamObject->setPosition(dice().oneOf(Hampositions));
     start(Cor_Breath());

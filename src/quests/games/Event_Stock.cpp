@@ -27,6 +27,22 @@ constexpr std::int64_t PriceItem = 100'000;
 constexpr float baseY = -15, yLimit = 100;  // on the chart
 constexpr int maxBars = 35;
 
+struct Candle {
+    float from, to;
+};
+
+// Each candle begins a little below the end of the one before: the market leans against the player.
+std::vector<Candle> drawChart() {
+    constexpr float maxChange = 50;
+    std::vector<Candle> candles;
+    for (float height = baseY; std::ssize(candles) < maxBars;) {
+        const float from = std::clamp(height + dice().real(-1.2f, -0.8f), -yLimit, yLimit);
+        height = std::clamp(from + dice().real(-maxChange, maxChange), -yLimit, yLimit);
+        candles.push_back({from, height});
+    }
+    return candles;
+}
+
 Look brokerOf(int kind) {
     return kind == Event_Stock::FromLink ? friendLook(Friend::Hugo) : Look{.hair = 91, .accessory = 0, .skin = 5};
 }
@@ -127,28 +143,23 @@ void Event_Stock::Btn_ok() {
     start(runChart());
 }
 
-// Each candle begins a little below the end of the one before: the market leans against the player.
 Routine Event_Stock::runChart() {
-    constexpr float spacing = 6, maxChange = 50;
-    float height = baseY;
+    constexpr float spacing = 6;
+    const std::vector<Candle> candles = drawChart();
+    hub()._audio->BotUISetting2(Sfx::Working);
+    const OnExit quiet([audio = hub()._audio] {
+        if (audio) audio->BotUISetting2(Sfx::Silence);
+    });
     showPrice(PriceItem);
-    {
-        hub()._audio->BotUISetting2(Sfx::Working);
-        const OnExit quiet([audio = hub()._audio] {
-            if (audio) audio->BotUISetting2(Sfx::Silence);
-        });
-        for (int bar = 0; bar < maxBars; ++bar) {
-            const float foot = std::clamp(height + dice().real(-1.2f, -0.8f), -yLimit, yLimit);
-            height = std::clamp(foot + dice().real(-maxChange, maxChange), -yLimit, yLimit);
-            Object& candle = templates().create("quests/games/stock-bar", *TesStock);
-            candle.show();
-            co_await candle.get<StockBar>().AnimateStockBar({static_cast<float>(bar - maxBars / 2) * spacing, foot},
-                                                            height - foot);
-            showPrice(sharePrice(height));
-            talk->set(T::S(563 + (bar + 1) / 10));
-        }
+    for (int bar = 0; bar < maxBars; ++bar) {
+        const auto [from, to] = candles[bar];
+        const Ref<StockBar> drawn = templates().create("quests/games/stock-bar", *TesStock).get<StockBar>();
+        drawn->object().show();
+        co_await drawn->AnimateStockBar({static_cast<float>(bar - maxBars / 2) * spacing, from}, to - from);
+        showPrice(sharePrice(to));
+        talk->set(T::S(563 + (bar + 1) / 10));
     }
-    settle((sharePrice(height) - PriceItem) * NowEX);
+    settle((sharePrice(candles.back().to) - PriceItem) * NowEX);
 }
 
 void Event_Stock::showPrice(std::int64_t price) {
@@ -161,7 +172,7 @@ void Event_Stock::showPrice(std::int64_t price) {
 void Event_Stock::settle(std::int64_t profit) {
     constexpr int wideEyed = 27;
     const bool won = profit > 0;
-    EventResult::Outcome outcome{won, brokerOf(Kind), wideEyed, inMoney(profit) + " " + T::W(won ? 154 : 423),
+    EventResult::Outcome outcome{won, brokerOf(Kind), wideEyed, format("{0}{1} {2}", profit < 0 ? "-" : "", inMoney(std::abs(profit)), T::W(won ? 154 : 423)),
                                  T::S(won ? 567 : 568), [profit] { settleWithHugo(profit); }};
     if (Kind == WithTheBill) {
         settleWithClub(profit);
