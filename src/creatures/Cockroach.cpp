@@ -30,7 +30,11 @@ void dropSomething(Object& from) {
 
 void Cockroach::CocStartSetting() {
     puppy = saved().Settingdata.Setting_Cockroach;
-    keepRunning({.frames = puppy ? "Img_dog" : "Img_coc", .minWaitTime = 50, .maxWaitTime = 60, .speed = 120, .fromAbove = !puppy});
+    keepRunning({.frames = puppy ? "Img_dog" : "Img_coc",
+                 .minWaitTime = 50,
+                 .maxWaitTime = 60,
+                 .speed = 120,
+                 .fromAbove = !puppy});
 }
 
 void Cockroach::caught(Object& where) {

@@ -30,7 +30,8 @@ void count(int month) {
     sfx(Sfx::Fanfare);
     if (month == april) {
         ++quests.Event_CreatrueEx_4;
-        bubble(Bubble::Outdoors, bunny, format("{0} {1}!!!", TextSetting::Txt_Item_Lang.at(Item::BlossomBunny), T::W(154)));
+        bubble(Bubble::Outdoors, bunny,
+               format("{0} {1}!!!", TextSetting::Txt_Item_Lang.at(Item::BlossomBunny), T::W(154)));
     } else {
         ++(month == january ? quests.Event_CreatrueEx_1 : quests.Event_CreatrueEx_12);
         bubble(Bubble::AtHome, fireworks, T::S(month == january ? 1164 : 1152));

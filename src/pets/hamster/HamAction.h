@@ -8,8 +8,8 @@
 // The hamster in its cage. It breathes and strolls, says how it is, and shows what is being done for it.
 class HamAction : public Component {
    public:
-    void BrethStartSetting();  // its own life, from any of its spots
-    void act(Hamster::Care care, int score);       // until it is stopped
+    void BrethStartSetting();                 // its own life, from any of its spots
+    void act(Hamster::Care care, int score);  // until it is stopped
     void stop();
     void say(std::string words);
 

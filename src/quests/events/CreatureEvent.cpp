@@ -49,7 +49,8 @@ std::vector<int> prizesOf(int month) {
 
 std::string bracketsInRed(const std::string& text) {
     std::string marked;
-    for (char letter : text) marked += letter == '[' ? "<color=#FF0000>[" : letter == ']' ? "]</color>" : std::string{letter};
+    for (char letter : text)
+        marked += letter == '[' ? "<color=#FF0000>[" : letter == ']' ? "]</color>" : std::string{letter};
     return marked;
 }
 

@@ -28,7 +28,12 @@ constexpr Pop smallPop{1.12f, 0.96f, 0.08, 0.06, 0.08}, bigPop{1.35f, 0.88f, 0.1
 void play(const Pop& pop, Object& plant) {
     stopTweens(plant);
     plant.setScale(1);
-    tween(plant).scale(pop.bigScale, pop.bigTime).then().scale(pop.smallScale, pop.smallTime).then().scale(1, pop.returnTime);
+    tween(plant)
+        .scale(pop.bigScale, pop.bigTime)
+        .then()
+        .scale(pop.smallScale, pop.smallTime)
+        .then()
+        .scale(1, pop.returnTime);
 }
 
 bool soaked() { return saved().HamData.Ham_Hungry >= MAX_HUNGRY; }
@@ -42,7 +47,8 @@ Rewards harvest() {
 
 void Btn_prod() {
     sfx(Sfx::Click);
-    inform(format("[{0}] {1} (50%)\n{2}(50%)", T::W(433), TextSetting::Txt_Item_Lang.at(Item::DancingSprout), T::W(635)));
+    inform(
+        format("[{0}] {1} (50%)\n{2}(50%)", T::W(433), TextSetting::Txt_Item_Lang.at(Item::DancingSprout), T::W(635)));
 }
 
 }  // namespace

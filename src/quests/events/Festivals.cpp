@@ -9,7 +9,8 @@ namespace {
 constexpr RewardKind Hair = RewardKind::Hair, Clothes = RewardKind::Clothes, Accessory = RewardKind::Accessory;
 
 constexpr int slot = 5;  // the chance of each costume and item
-constexpr Reward petTicket = Reward::tickets(RewardKind::PetTicket), costumeTicket = Reward::tickets(RewardKind::CostumeTicket),
+constexpr Reward petTicket = Reward::tickets(RewardKind::PetTicket),
+                 costumeTicket = Reward::tickets(RewardKind::CostumeTicket),
                  petCostumeTicket = Reward::tickets(RewardKind::PetCostumeTicket);
 constexpr Band oneGem{100, Reward::gems(1)};
 constexpr auto everydayFoods = ids<93>({{0, 92}});

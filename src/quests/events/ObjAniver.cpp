@@ -21,7 +21,8 @@ void Btn_Get(Object&) {
 void Btn_Info() {
     constexpr int mostStars = 5;
     std::string text = format("{0}(★1~★5)\n", TextSetting::QpetInfo.at(partyPet).Lang[TextSetting::Langint]);
-    for (int stars = 1; stars <= mostStars; ++stars) text += "\n" + Buffs::BuffText(partyPet, stars, Buffs::RankWithoutSuper);
+    for (int stars = 1; stars <= mostStars; ++stars)
+        text += "\n" + Buffs::BuffText(partyPet, stars, Buffs::RankWithoutSuper);
     inform(text);
 }
 

@@ -115,7 +115,8 @@ QuestCards weekendCards() {
     constexpr std::array icons{Icon::Star, Icon::Energy, Icon::Money, Icon::Flask};
     const int week = std::clamp(Calendar::GetWeekOfMonth(realDate()), 1, 4) - 1;
     QuestCards cards{{.picture = {{{"IconSprite", icons.at(week)}}}, .title = T::S(162 + week)}};
-    if (realWeekday() != Weekday::Friday) cards.push_back({.picture = {{{"IconSprite", Icon::Gem}}}, .title = T::S(166)});
+    if (realWeekday() != Weekday::Friday)
+        cards.push_back({.picture = {{{"IconSprite", Icon::Gem}}}, .title = T::S(166)});
     return cards;
 }
 

@@ -55,6 +55,6 @@ void Event_Coupong::Btn_Buy() {
     buy->enable(false);
     text_buy->set(T::W(362));
     const bool won = dice().chance(0.5f);
-    hub().eventResult->Cor_EReultWindow(
-        {won, friendLook(Friend::Mika), keen, T::W(won ? 360 : 361), T::S(won ? 375 : 376), [won] { takeResult(won); }});
+    hub().eventResult->Cor_EReultWindow({won, friendLook(Friend::Mika), keen, T::W(won ? 360 : 361),
+                                         T::S(won ? 375 : 376), [won] { takeResult(won); }});
 }

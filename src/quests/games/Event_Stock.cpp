@@ -165,15 +165,20 @@ Routine Event_Stock::runChart() {
 void Event_Stock::showPrice(std::int64_t price) {
     const double percent = 100. * static_cast<double>(price - PriceItem) / PriceItem;
     text_NowPirce->set(inMoney(price * NowEX));
-    text_NowPirce2->set(format("{0}\n<color={1}>({2}{3:F1}%)</color>", inMoney(price), percent < 0 ? "#2F7FB8" : "#FF0000",
-                               percent > 0 ? "+" : "", percent));
+    text_NowPirce2->set(format("{0}\n<color={1}>({2}{3:F1}%)</color>", inMoney(price),
+                               percent < 0 ? "#2F7FB8" : "#FF0000", percent > 0 ? "+" : "", percent));
 }
 
 void Event_Stock::settle(std::int64_t profit) {
     constexpr int wideEyed = 27;
     const bool won = profit > 0;
-    EventResult::Outcome outcome{won, brokerOf(Kind), wideEyed, format("{0}{1} {2}", profit < 0 ? "-" : "", inMoney(std::abs(profit)), T::W(won ? 154 : 423)),
-                                 T::S(won ? 567 : 568), [profit] { settleWithHugo(profit); }};
+    EventResult::Outcome outcome{
+        won,
+        brokerOf(Kind),
+        wideEyed,
+        format("{0}{1} {2}", profit < 0 ? "-" : "", inMoney(std::abs(profit)), T::W(won ? 154 : 423)),
+        T::S(won ? 567 : 568),
+        [profit] { settleWithHugo(profit); }};
     if (Kind == WithTheBill) {
         settleWithClub(profit);
         outcome.sentence = T::S(won ? 771 : 772);

@@ -69,7 +69,9 @@ std::vector<Ref<SeatButton>> Event_stage::freeSeats() const {
     return seats;
 }
 
-void Event_stage::showOpenSeats() { text_Open->set(format("{0} :   {1} / {2}", T::W(350), freeSeats().size(), AllSeat)); }
+void Event_stage::showOpenSeats() {
+    text_Open->set(format("{0} :   {1} / {2}", T::W(350), freeSeats().size(), AllSeat));
+}
 
 Routine Event_stage::countDown() {
     Panel_Result->show();
