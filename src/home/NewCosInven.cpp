@@ -105,6 +105,8 @@ void NewCosInven::open(int panel) {
     showTab(std::ranges::find(tabs, panel, &Tab::panel)->tab);
 }
 
+Object* NewCosInven::cell(int index) const { return TrsInvenList->cell(index); }
+
 void NewCosInven::Panel_Exit() {
     sfx(Sfx::Click);
     NowGetNum_pet.clear();

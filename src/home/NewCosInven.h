@@ -24,6 +24,7 @@ class NewCosInven : public Component {
 
     std::string NowGetNum_pet;  // the pet that is looked at
     const std::vector<BagEntry>& listed() const { return entries; }
+    Object* cell(int index) const;  // none when it is out of view
     const std::optional<BagEntry>& chosen() const { return selection; }
 
     void press(BagButton button);  // for what is chosen

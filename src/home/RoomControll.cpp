@@ -100,6 +100,14 @@ void RoomControll::RemoveObjectFromLists(UseCheck& user) const {
     for (auto& piece : furniture) RemoveObjectFromList(user, piece.get());
 }
 
+void RoomControll::showFurniture() {
+    for (auto& piece : furniture) piece->SprtieSetting();
+}
+
+void RoomControll::pointAtBowl(bool on) {
+    if (Object* arrow = object().find("Objarrow")) arrow->setShown(on);
+}
+
 void RoomControll::clearTable() {
     if (!hub().InviteNum.empty()) return;
     for (auto& plate : {Img_Food, Sp_Food})

@@ -27,6 +27,9 @@ class RoomControll : public Component {
     void RemoveObjectFromList(UseCheck& user, GridControll* spot) const;
     void RemoveObjectFromLists(UseCheck& user) const;  // at all furniture
 
+    void showFurniture();  // after ranks have changed
+    void pointAtBowl(bool on);
+
     void clearTable();           // unless there are guests
     void tuckIn(bool sleeping);  // the blanket lies over whoever is in bed, or under them
 

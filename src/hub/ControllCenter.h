@@ -68,8 +68,7 @@ class ControllCenter : public Component {
     Ref<class NeedBars> needs;
     Ref<class Popups> popups;
     Ref<class HeadUpButtons> buttons;
-    Ref<Object> Fanfare;   // confetti for good news
-    Ref<Object> ObjArrow;  // what a lesson points with
+    Ref<Object> Fanfare;  // confetti for good news
 
     // Questions and panels. A window that is made when it is first opened is missing until then, here and below.
     Ref<class NoticeDialog> notice;

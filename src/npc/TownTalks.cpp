@@ -23,6 +23,7 @@
 #include "quests/VillagerRequests.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -164,9 +165,10 @@ void turnAway(EmtyNPC& friendly) {
 
 }  // namespace
 
-// One at a time: in a crowd, the first one has the word.
+// One at a time: in a crowd, the first one has the word. Whom a scene leads past them, they leave alone.
 void meet(EmtyNPC& person) {
     if (person.CollStop || hub().CString_->talking() || OpenWindow::any()) return;
+    if (hub().Player_isMe->MyMode == isPlayerState::Locked) return;
     if (person.IsPetContestRanker) return PetContestRankerTalk(person);
     if (person.NPCNum >= Friend::Nora)
         return hub().MM->NowPlace_->Num_Room == PlaceId::Park ? NPCTalk2(person) : NPCTalk(person);

@@ -8,7 +8,6 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
-#include "farm/place/Tutorial1.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"
@@ -23,7 +22,7 @@
 #include "phone/PhoneSheet.h"
 #include "phone/ShortcutApps.h"
 #include "quests/GuideBubbles.h"
-#include "tutorials/FeatureTutorials.h"
+#include "tutorials/lessons/FeatureTutorials.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/scenes/CStringAni.h"
 #include "university/exams/Exams.h"
@@ -211,8 +210,6 @@ void PhoneControll::Btn_DummyMessageOK() {
     sfx(Sfx::Click);
     if (Num_DummyMessageOK == AfterLetter) {
         hub().Fanfare->hide();
-        hub().MM->_ChickenFarm->GoMyHome();
-    } else if (Num_DummyMessageOK == AfterParcelNews) {
         guide().on(Event::HomeMessageRead);
     } else if (hub().calendar->isNowMonth == march) {
         sendSantaAway();

@@ -48,7 +48,7 @@ class PhoneControll : public Component {
     bool rings() const { return waiting.has_value(); }
     void DummyPhoneFirstSetting();  // answers
 
-    enum { AfterLetter, AfterParcelNews, AfterCampusBoard };
+    enum { AfterLetter, AfterCampusBoard };
     int Num_DummyMessageOK = AfterLetter;
     void Btn_DummyMessageOK();
 

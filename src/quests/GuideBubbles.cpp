@@ -1,29 +1,26 @@
 #include "quests/GuideBubbles.h"
 
 #include "data/save/DataManager.h"
-#include "data/tables/GameTables.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
+#include "home/RoomControll.h"
+#include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "life/activities/SelectControll.h"
 #include "phone/Messages.h"
 #include "ui/dialogs/TalkNotice.h"
+#include "world/travel/MapManager.h"
 
 namespace {
 
 std::string forTheNextHome(int sentence) { return fill(T::S(sentence), {{"num", saved().FurData.HouseLV + 2}}); }
 
 std::string furnitureOrMove() {
-    const FurnitureData& home = saved().FurData;
-    const std::pair<int, int> basics[]{
-        {1, home.Fur_isBasin}, {2, home.Fur_isDesk}, {4, home.Fur_isToilet}, {7, home.Fur_isBed}};
-    for (auto [kind, rank] : basics)
-        if (rank < furnitureCap(kind, home.HouseLV)) return forTheNextHome(209);
-    return T::S(210);
+    return std::ranges::all_of(basicFurniture, furnitureAtCap) ? T::S(210) : forTheNextHome(209);
 }
 
 std::string wantedDish(int sentence) {
@@ -68,7 +65,7 @@ const Guide guides[]{
     {920, Plain, somebody},
 };
 
-constexpr int zombieComes = 16, zombie = 30;
+constexpr int fillTheBowl = 7, zombieComes = 16, zombie = 30;
 
 void fillBubble(TalkNotice& bubble, int number) {
     const Guide& guide = guides[number];
@@ -82,6 +79,7 @@ void fillBubble(TalkNotice& bubble, int number) {
 void GuideBubbles::QuestSetting(int guide, int place) {
     auto& [bubble, shown] = places.at(place);
     if (!bubble) bubble = templates().create("ui/talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
+    if (guide == fillTheBowl && hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl(true);
     shown = guide;
     fillBubble(*bubble, guide);
     bubble->object().toBack();

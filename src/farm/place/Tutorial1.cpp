@@ -63,14 +63,13 @@ void Tutorial1::FarmSetting() {
 
 void Tutorial1::YardSetting() {
     layOut(false);
-    DogCheck();
+    Dog1->setShown(hasSecondDog());
 }
 
-// Mum writes of a second dog.
-void Tutorial1::DogCheck() {
+bool Tutorial1::hasSecondDog() {
     constexpr int aboutTheDog = 2;
     const MessageData* mum = MessageList::MessageDataDic.find(Friend::Mum);
-    Dog1->setShown(mum && mum->Quest.at(aboutTheDog));
+    return mum && mum->Quest.at(aboutTheDog);
 }
 
 void Tutorial1::FarmObjSetting() {

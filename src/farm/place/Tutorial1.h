@@ -3,7 +3,6 @@
 #include <array>
 #include <vector>
 
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Object.h"
 
 // The family's farm. One map is laid out in two ways: as the field, with plots and animals, and as the hens' yard.
@@ -22,7 +21,7 @@ class Tutorial1 : public Component {
     void FishPondSetting();
     void ChickTreeHomeSetting();
 
-    void GoMyHome() { NOT_BUILT(); }  // after the letter
+    static bool hasSecondDog();  // Mum writes of it
 
     Ref<class EggHarvest> eggs;
     Ref<class FieldLesson> lesson;
@@ -33,7 +32,6 @@ class Tutorial1 : public Component {
 
    private:
     void layOut(bool asField);
-    void DogCheck();
     AutoAction& bringAnimal(int uid);
     void Set_AnimalIngredient();
 

@@ -39,6 +39,9 @@ struct Furniture {
     };
 };
 
+// What even the first room has
+inline constexpr int basicFurniture[]{Furniture::Basin, Furniture::Desk, Furniture::Toilet, Furniture::Bed};
+
 inline constexpr int topHouse = 24;
 
 int& furnitureRank(int kind);  // that the player owns

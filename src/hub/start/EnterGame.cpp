@@ -5,7 +5,6 @@
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "home/HomePets.h"
-#include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Acting.h"
@@ -13,14 +12,13 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
-#include "hub/start/NewGame.h"
 #include "life/Calendar.h"
 #include "life/PlayTimeControll.h"
 #include "life/SkyControll.h"
 #include "online/AdManager.h"
 #include "phone/PhoneControll.h"
-#include "quests/QuestDay.h"
-#include "tutorials/FeatureTutorials.h"
+#include "tutorials/lessons/FeatureTutorials.h"
+#include "tutorials/prologue/Prologue.h"
 #include "ui/dialogs/NoticeDialog.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
@@ -40,34 +38,6 @@ void arriveAtHome() {
     hub().needs->isStateBarSetting();
     hub().calendar->VacationIconSetting();
     music(Music::Home);
-}
-
-// The guide shows the head-up display piece by piece.
-Routine firstDay() {
-    stampQuestDay();
-    for (auto& group : {hub().UI_Top_Left, hub().UI_Top_icon_Energy, hub().UI_Top_icon_Hungry, hub().UI_Top_icon_Fun,
-                        hub().UI_Top_icon_Clean})
-        group->hide();
-    for (auto& icon : hub().UI_Bot_iconObj) icon->hide();
-    hub().Player_Bird->BirdStop = false;
-    NewGameSetting();
-    hub().MoneyCont->MoneyTextControll();
-    hub().needs->isStateBarSetting();
-    hub().calendar->WeekTextsetting();
-    Object& room = hub().MM->NowRoom_->object();
-    room.hide();
-    co_await seconds(2);
-    room.show();
-    co_await hub().tutorials->Cor_TutoRoomSetting(0);
-    co_await fromBlack();
-}
-
-// The phone lies open at the notice board. The back key belongs to the home behind it.
-void showNews() {
-    PhoneControll& phone = *hub().PC_;
-    phone.StartPhone = true;
-    phone.btn_GoApp(PhoneApp::NoticeBoard);
-    OpenWindow::hold(phone.object(), BackKey::MainScreen);
 }
 
 // Whoever was away for days finds a present, the larger the longer it was.
@@ -115,10 +85,18 @@ Routine usualDay() {
 
 }  // namespace
 
+// The phone lies open at the notice board. The back key belongs to the home behind it.
+void showNews() {
+    PhoneControll& phone = *hub().PC_;
+    phone.StartPhone = true;
+    phone.btn_GoApp(PhoneApp::NoticeBoard);
+    OpenWindow::hold(phone.object(), BackKey::MainScreen);
+}
+
 Routine enterGame() {
     arriveAtHome();
     if (!saved().Tutodata.FirstDone) {
-        co_await firstDay();
+        hub().prologue->begin();
         co_return;
     }
     hub()._admanager->StartSetting();

@@ -6,6 +6,7 @@
 #include "data/records/MyHairData.h"
 #include "data/save/DataManager.h"
 #include "home/PlayerOutfit.h"
+#include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
 #include "phone/Messages.h"
@@ -32,14 +33,27 @@ void NewGameSetting() {
     GoodsData& goods = change(saved().Goodsdata);
     goods.Me_isMoney = 1'000'000;
     goods.Me_isGem = goods.Me_isStar = goods.Ticket_Cos = 0;
-    FurnitureData& home = change(saved().FurData);
-    home.Fur_isBasin = home.Fur_isToilet = home.Fur_isDesk = home.Fur_isBed = 0;
+    setBasicFurniture(0);
     change(saved().Characterdata).FoodInfo.clear();
     change(saved().Recipedata).Get.at(0) = 2;
     dressAnew(saved().Characterdata);
     CostumeDelete();
     change(MessageList::MessageDataDic).clear();
     hub().messages->MessageCount();
+}
+
+void fillNeeds() {
+    StatData& needs = change(saved().StatData);
+    needs.St_isHungry = hub().needs->isHungryMAX;
+    needs.St_isFun = hub().needs->isFunMAX;
+    needs.St_isClean = hub().needs->isCleanMAX;
+    needs.isEnergy = hub().needs->isEnergyMAX;
+    hub().needs->isStateBarSetting();
+}
+
+void setBasicFurniture(int rank) {
+    for (const int kind : basicFurniture) furnitureRank(kind) = rank;
+    save(saved().FurData);
 }
 
 void CostumeDelete() {

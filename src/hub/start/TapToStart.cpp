@@ -43,8 +43,7 @@ void TapToStart::chooseLogo() {
     for (auto& word : written) word->setShown(!isDrawn);
 }
 
-void TapToStart::OpenMainPage() {
-    ApplyAutoFPSSetting();
+void TapToStart::MainpageFirstSetting() {
     hub().Player_isMe->object().hide();
     hub().Player_Bird->object().hide();
     hub().UI_Top_All->hide();
@@ -55,6 +54,18 @@ void TapToStart::OpenMainPage() {
     Main30003 = templates().create("hub/title-street", layer("world"));
     Main30003->show();
     Main30003->get<MainPage>().CorStart();
+    Bar_loading->part = 1;
+    invite();
+}
+
+void TapToStart::invite() {
+    text_taptostart->set("Tap to START");
+    button->enable(true);
+}
+
+void TapToStart::OpenMainPage() {
+    ApplyAutoFPSSetting();
+    MainpageFirstSetting();
     start(AutoClickTapStartButton());
     hub().object().start(CheckCoupon_Sheet2());
     checkQuestDay();
@@ -65,8 +76,7 @@ Routine TapToStart::AutoClickTapStartButton() {
     button->enable(false);
     text_taptostart->set("Loading...");
     co_await tween(object()).number(0, 1, 3, [this](float part) { Bar_loading->part = part; }).inRealTime();
-    text_taptostart->set("Tap to START");
-    button->enable(true);
+    invite();
 }
 
 void TapToStart::Btn_TaptoStart() {

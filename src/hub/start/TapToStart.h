@@ -8,6 +8,7 @@ class Text;
 class TapToStart : public Component {
    public:
     void OpenMainPage();
+    void MainpageFirstSetting();  // the same without the wait, after the opening
     void Btn_TaptoStart();
 
     // What the street behind them moves
@@ -18,6 +19,7 @@ class TapToStart : public Component {
 
    private:
     void chooseLogo();
+    void invite();
     Routine AutoClickTapStartButton();
     Routine Cor_TaptoStart();
 

@@ -16,14 +16,6 @@
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
-Line::Line(int sentence) : words(T::S(sentence)) {}
-
-Actor::Actor(EmtyNPC& figure) : Role(&figure), person(figure) {}
-
-Routine Actor::walksTo(int x, int y) const { return person->MovePath({x, y}); }
-
-Running Actor::tell(std::vector<std::string> lines) const { return stage().talk(person->name(), std::move(lines)); }
-
 Date::Date(int partner, Question question) : sweetheart(partner), question(question) {}
 
 Actor Date::partner(Vec2 position) { return extra(position, &EmtyNPC::CharacterSetting, sweetheart); }

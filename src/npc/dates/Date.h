@@ -3,38 +3,14 @@
 #include <string>
 #include <vector>
 
-#include "figures/Role.h"
 #include "hub/floor/Sounds.h"
+#include "npc/Actor.h"
 
 class EmtyNPC;
 class ObjItem;
 class PetDummy;
 class RealUnivControll;
 class Road10000;
-
-// A sentence by its number, or words that need no translation
-struct Line {
-    Line(int sentence);
-    Line(std::string words) : words(std::move(words)) {}
-    Line(const char* words) : words(words) {}
-
-    std::string words;
-};
-
-// Somebody of the town with a part in a date
-class Actor : public Role {
-   public:
-    explicit Actor(EmtyNPC& figure);
-
-    // Under the own name, and in the pose of the moment
-    Running says(auto... lines) const { return tell({Line(lines).words...}); }
-    Routine walksTo(int x, int y) const;
-
-    Ref<EmtyNPC> person;
-
-   private:
-    Running tell(std::vector<std::string> lines) const;
-};
 
 // What the screenplay of a date has to hand. Townspeople and things count their positions from the corner of the place,
 // the player from the middle of its first cell.

@@ -150,8 +150,6 @@ Routine chocolateCake(Date& date) {
     else co_await rosa.says(1081, 1082);
 }
 
-std::string bellowed(int sentence) { return "<size=15>" + T::S(sentence) + "</size>"; }
-
 Routine aCloudyDay(Date& date) {
     stage().look({-4.5f, 6});
     const Actor rosa = date.partner({-3.5f, 6.5f});
@@ -189,7 +187,7 @@ Routine aCloudyDay(Date& date) {
     const bool liked = co_await date.ask();
     rosa.calm().pose(Talks).face(Face::Flustered);
     if (liked) co_await rosa.says(1086);
-    else co_await rosa.says(bellowed(1087), bellowed(1088));
+    else co_await rosa.says(loudly(1087, 15), loudly(1088, 15));
 }
 
 }  // namespace

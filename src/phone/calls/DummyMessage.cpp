@@ -55,7 +55,6 @@ void DummyMessage::shown() {
     text_messageT->set(T::W(letter ? 128 : 609));
     img_Icon->show(letter ? "icons/school" : "icons/megaphone");
     if (!letter) return EveryMenu(clubsRecruit() ? Notice : SmallTalks);
-    if (hub().ObjArrow) hub().ObjArrow->destroy();
     hub().PC_->Num_DummyMessageOK = PhoneControll::AfterLetter;
     SetTapOnly(Notice);
     typing = start(Cor_DummyMessage());

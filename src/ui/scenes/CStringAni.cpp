@@ -9,7 +9,7 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
-#include "tutorials/ScreenGuides.h"
+#include "tutorials/lessons/ScreenGuides.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 
@@ -37,6 +37,12 @@ void CStringAni::bind(Binder& b) {
     b("Text_Talkbox_alba", texts[Alba]);
     b("Text_Name", Text_Name);
     b("Img_TutoBtn", Img_TutoBtn);
+}
+
+CStringAni::Raised::Raised(bool raised) : box(hub().CString_->boxes[Talk]->get<Box>()) { box->wear("raised", raised); }
+
+CStringAni::Raised::~Raised() {
+    if (box) box->wear("raised", false);
 }
 
 void CStringAni::open(Frame next) {

@@ -33,6 +33,17 @@ class CStringAni : public Component {
 
     Ref<class EmtyNPC> NowTalkNPC;  // who stopped the player for a word
 
+    // As long as it lives the box stands higher, so that the bottom bar can be seen.
+    struct Raised {
+        explicit Raised(bool raised = true);
+        ~Raised();
+        Raised(const Raised&) = delete;
+        Raised& operator=(const Raised&) = delete;
+
+       private:
+        Ref<class Box> box;
+    };
+
     // A scene that can be left early says how, and the button shows.
     std::function<void()> onSkip;
     void sceneEnded();

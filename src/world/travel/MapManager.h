@@ -69,6 +69,7 @@ class MapManager : public Component {
     Ref<class Acade_10001> _acade10001;
     Ref<class Tutorial1> _ChickenFarm;
     Ref<class Tutorial2> _Myhome;
+    Ref<class Tutorial3> _Subway;
     Ref<class Class_L> _class_L;  // the one that was made last
     Ref<class ClubControll> _club;
     Ref<class StoreControll> _NowStore;

@@ -1,6 +1,7 @@
 // Where the player is, and getting elsewhere
 #include "Player.h"
 #include "Screen.h"
+#include "SettledIn.h"
 #include "data/save/DataManager.h"
 #include "engine/drawing/Camera.h"
 #include "engine/world/Contacts.h"
@@ -8,8 +9,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/start/TapToStart.h"
 #include "phone/PhoneControll.h"
-#include "quests/QuestDay.h"
-#include "tutorials/OpeningScenes.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -29,8 +28,7 @@ void arrive(Player& player) {
 void beginAtHome(Player& player, const Words&) {
     player.run(0.1);
     change(saved().Characterdata).Me_Name = "Ann";
-    leaveOutOpeningScenes();
-    stampQuestDay();
+    settleIn();
     hub().title->Btn_TaptoStart();
     arrive(player);
 }

@@ -1,8 +1,10 @@
 // Hearing people out, and answering them
 #include "Player.h"
 #include "Screen.h"
+#include "engine/drawing/Camera.h"
 #include "engine/scene/Clock.h"
 #include "hub/ControllCenter.h"
+#include "tutorials/Pointing.h"
 #include "ui/scenes/CStringAni.h"
 
 namespace {
@@ -40,7 +42,29 @@ void answer(Player& player, const Words& words) {
     if (!player.runUntil([] { return findAll("_RSelect").empty(); }, 10)) fail("the question stays");
 }
 
+bool pointedAt(const Object* thing) {
+    return std::ranges::any_of(findAll("ObjArrow"), [thing](Object* arrow) {
+        for (const Object* part = thing; part; part = part->parent())
+            if (part == arrow->get<ObjArrow>().target.get()) return true;
+        return false;
+    });
+}
+
+// An arrow can be seen at it, and nothing without an arrow takes a tap.
+void follow(Player& player, Words words) {
+    const double patience = takePatience(words, 120);
+    const auto ready = [&] { return !talking() && pointedAt(findReachable(words.at(0))); };
+    if (!listenUntil(player, ready, patience)) fail("nothing points at it");
+    player.run(0.5);
+    for (Object* arrow : findAll("ObjArrow"))
+        if (!camera().view().contains(arrow->worldPosition())) fail("an arrow is off the screen");
+    for (const Object* button : buttonsInReach())
+        if (!pointedAt(button)) fail(button->path() + " takes a tap, too");
+    player.tap(pixelOf(*findReachable(words[0])));
+}
+
 const Step steps[]{
+    {"follow", 1, follow},
     {"talk", 0, talk},
     {"talk until", 1, talkUntil},
     {"answer", 1, answer},

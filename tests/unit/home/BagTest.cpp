@@ -1,4 +1,5 @@
 #include "GameTest.h"
+#include "SettledIn.h"
 #include "data/records/FishData.h"
 #include "data/records/ItemData.h"
 #include "data/records/MyHairData.h"
@@ -15,7 +16,6 @@
 #include "hub/floor/Bag.h"
 #include "hub/start/TapToStart.h"
 #include "pets/PetGroups.h"
-#include "tutorials/OpeningScenes.h"
 #include "world/player/isPlayerState.h"
 
 namespace {
@@ -106,7 +106,7 @@ struct BagAtHome : GameTest {
 
     BagAtHome() {
         saved().Tutodata.ShortTuto_Cos = true;
-        leaveOutOpeningScenes();
+        settleIn();
         hub().title->Btn_TaptoStart();
         run(3);
     }

@@ -1,6 +1,7 @@
 #include <fstream>
 
 #include "GameTest.h"
+#include "SettledIn.h"
 #include "data/records/MyAccData.h"
 #include "data/records/MyCostumeData.h"
 #include "data/records/MyHairData.h"
@@ -17,7 +18,6 @@
 #include "hub/start/Version.h"
 #include "hub/start/VersionSheet.h"
 #include "phone/PhoneControll.h"
-#include "tutorials/OpeningScenes.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/effects/AudioControll.h"
 
@@ -88,7 +88,7 @@ TEST_F(StartUpTest, AnErrorIsToldAndThePlayerCanLeave) {
 }
 
 TEST_F(StartUpTest, TheDayBeginsWithTheNews) {
-    leaveOutOpeningScenes();
+    settleIn();
     hub().title->Btn_TaptoStart();
     run(4);
     EXPECT_TRUE(hub().PC_->object().find("AppWindow12")->shown());

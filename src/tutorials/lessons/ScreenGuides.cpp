@@ -1,4 +1,4 @@
-#include "tutorials/ScreenGuides.h"
+#include "tutorials/lessons/ScreenGuides.h"
 
 #include <array>
 

@@ -1,11 +1,10 @@
-#include "tutorials/HometownPlaces.h"
+#include "tutorials/hometown/HometownPlaces.h"
 
-#include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
 #include "npc/EmtyNPC.h"
-#include "tutorials/Tutorial2.h"
+#include "tutorials/hometown/Tutorial2.h"
 #include "ui/scenes/Stage.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
@@ -16,19 +15,20 @@
 namespace {
 
 // The mother hears who comes near, but not while the place is being set up.
-void comeHome(std::optional<int> way) {
+void comeHome(std::optional<Tutorial2::Visit> way) {
     Tutorial2& hometown = *hub().MM->_Myhome;
     hometown._npcMom->myCollider->touchable = false;
     if (hometown.Firsthome) {
         hub().Player_isMe->object().setWorldPosition(hub().MM->NowPlace_->spot("Start_First"));
         hub().Player_Bird->joinPlayer();
     }
-    hub().UI_Bot_iconFarm->setShown(way == 0 && !saved().Characterdata.FarmFinish);  // the hens are waiting
-    constexpr int byRoad = 1;
     const bool isNew = !std::exchange(hometown.laidOut, true);
-    if (way || isNew) hometown.MyhomeFirstSetting(way.value_or(byRoad));
+    if (way || isNew) hometown.MyhomeFirstSetting(way.value_or(Tutorial2::ByTheRoad));
 }
-void meetMother() { hub().MM->_Myhome->_npcMom->myCollider->touchable = true; }
+void meetMother() {
+    hub().MM->_Myhome->_npcMom->myCollider->touchable = true;
+    hub().MM->_Myhome->welcome();
+}
 void lookAroundAtHome() {
     meetMother();
     birdSays(T::S(1007));
@@ -54,8 +54,8 @@ void askHome(const ZoneWords&) {
 }  // namespace
 
 void addHometownPlaces(MapManager& places) {
-    places.add(hometown(PlaceId::Hometown, "Start", [] { comeHome(0); }, meetMother));
-    places.add(hometown(PlaceId::HometownByRoad, "Start", [] { comeHome(1); }, lookAroundAtHome));
+    places.add(hometown(PlaceId::Hometown, "Start", [] { comeHome(Tutorial2::ForTheHolidays); }, meetMother));
+    places.add(hometown(PlaceId::HometownByRoad, "Start", [] { comeHome(Tutorial2::ByTheRoad); }, lookAroundAtHome));
     places.add(hometown(PlaceId::HometownByGate, "Start_Gate", [] { comeHome({}); }, lookAroundAtHome));
     places.zones.add("ask-home", askHome);  // whether the player would like to see the parents
 }

@@ -1,4 +1,4 @@
-#include "tutorials/Tutorial0.h"
+#include "tutorials/opening/Tutorial0.h"
 
 #include "data/records/MyHairData.h"
 #include "data/save/DataManager.h"
@@ -19,7 +19,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "hub/start/ScreenFit.h"
-#include "tutorials/OpeningScenes.h"
+#include "tutorials/opening/OpeningScenes.h"
 #include "ui/portraits/isMeState.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"
@@ -129,5 +129,5 @@ void Tutorial0::FinishTuto0(bool puppy) {
     save(saved().Settingdata);
     hub().outfit->PlayerCostumeSetting();
     sfx(Sfx::Fanfare);
-    hub().object().start(beginStory());
+    playOpening();
 }

@@ -1,33 +1,26 @@
-#include "tutorials/FeatureTutorials.h"
+#include "tutorials/lessons/FeatureTutorials.h"
 
-#include "data/save/DataManager.h"
-#include "hub/ControllCenter.h"
 #include "quests/GuideBubbles.h"
-#include "ui/scenes/Stage.h"
+#include "tutorials/lessons/Lesson.h"
 
-namespace {
-
-const TutorialData& seen() { return saved().Tutodata; }
-
-}  // namespace
-
-bool FeatureTutorials::resume() {
-    if (!seen().Tuto6_MoveHouse[0]) TutoMoveHouse();
-    else if (seen().Tuto6_MoveHouse[1] && !seen().Tuto7_PetDraw[0]) TutoPetSet();
-    else if (seen().Tuto8_PetWaer[0] && !seen().Tuto8_PetWaer[1]) PetSetComplete();
-    else if (seen().Tuto9_Petfeed[0] && !seen().Tuto9_Petfeed[1]) stage().play(Cor_PetCosWear(63));
-    else if (seen().Tuto10_PetCosWear[1] && !seen().Tuto10_PetCosWear[2]) PetCosFinish();
-    else return false;
-    return true;
+// No lesson comes between the scenes of the prologue.
+void FeatureTutorials::created() {
+    guide().listen(*this, [](Event event, int number) {
+        if (CStringAni::NowTuto) return false;
+        if (event == Event::Started) return resumePetLesson();
+        return hearOfPets(event, number) || hearOfMornings(event, number) || hearOfOutings(event, number);
+    });
 }
+
+void FeatureTutorials::Tuto_Item() { teach(Cor_Item()); }
 
 // The first that is due in each place
 void FeatureTutorials::remind() {
-    struct Reminder {
+    struct Due {
         bool due;
         int guide, place;
     };
-    const Reminder reminders[]{
+    const Due reminders[]{
         {!seen().Tuto6_MoveHouse[1], 0, 0},
         {!seen().Tuto7_PetDraw[1], 1, 0},
         {!seen().Tuto8_PetWaer[0], 6, 0},

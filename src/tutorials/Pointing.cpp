@@ -1,0 +1,68 @@
+#include "tutorials/Pointing.h"
+
+#include <cmath>
+
+#include "engine/scene/Scene.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Lifted.h"
+#include "hub/ControllCenter.h"
+
+namespace {
+
+Object* firstShown(Object& from, std::string_view name) {
+    if (from.name == name) return &from;
+    for (auto& child : from.children())
+        if (Object* found = child->shownSelf() ? firstShown(*child, name) : nullptr) return found;
+    return nullptr;
+}
+
+}  // namespace
+
+Within::Within(Object& part) : lifted(lift(part)) {}
+
+Within::~Within() {
+    if (lifted) lifted->destroy();
+}
+
+Pointing::Pointing(Object& control, Veil veil)
+    : only(control), arrow(templates().create("tutorials/arrow", layer("effects"))), veils(veil != Veil::None) {
+    arrow->get<ObjArrow>().target = control;
+    arrow->get<Box>().opacity = 0;  // until it has found its place
+    arrow->show();
+    if (veils) hub().Panel_Black->showVeil(veil == Veil::Pale ? "Transparent_Purple" : "Transparent_Middle_Black");
+}
+
+Pointing::~Pointing() {
+    if (!arrow) return;
+    arrow->destroy();
+    if (veils) hub().Panel_Black->hideVeil();
+}
+
+Routine pointAt(Ref<Object> control, Event untilThis, Veil veil) {
+    const Pointing pointer(*control, veil);
+    co_await guide().next(untilThis);
+}
+
+void ObjArrow::lateTick() {
+    constexpr float bob = 3, bobsPerSecond = 1.6f;
+    Box& own = object().get<Box>();
+    own.opacity = target && target->shown() ? 1 : 0;
+    if (own.opacity == 0) return;
+
+    Object& screen = *object().parent();
+    const Vec2 middle = screen.toWorld().undo(target->worldPosition());
+    const float swing = bob * std::sin(static_cast<float>(scene().clock.real() * 2 * M_PI) * bobsPerSecond);
+    // Its tip reaches well into the control, or it would seem to mean the one above.
+    const float height = target->get<Box>().size().y;
+    const float away = (height + own.size().y) / 2 - std::min(height * 0.35f, own.size().y);
+    const bool fromBelow = middle.y + away + own.size().y > screen.get<Box>().size().y / 2;
+    object().setRotation(fromBelow ? 180 : 0);
+    object().setPosition(middle + Vec2{0, (fromBelow ? -1 : 1) * (away + swing)});
+}
+
+Object& control(Object& window, std::string_view name) {
+    if (Object* found = firstShown(window, name)) return *found;
+    throw std::out_of_range(window.path() + " shows no " + std::string(name));
+}

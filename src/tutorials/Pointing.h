@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+#include "hub/Guide.h"
+#include "ui/scenes/ScreenFade.h"
+
+// As long as it lives this part of the interface takes taps, though a scene keeps them off the rest.
+class Within {
+   public:
+    explicit Within(Object& part);
+    ~Within();
+    Within(const Within&) = delete;
+    Within& operator=(const Within&) = delete;
+
+   private:
+    TapBlock rest;
+    Ref<Object> lifted;
+};
+
+// What lies over everything else meanwhile. Inside a window there is no veil: the player wants to see the window.
+enum class Veil { None, Pale, Dark };
+
+// As long as it lives an arrow bobs at this control, and nothing else takes a tap, but for what others point at.
+class Pointing {
+   public:
+    explicit Pointing(Object& control, Veil veil = Veil::None);
+    ~Pointing();
+
+   private:
+    Within only;
+    Ref<Object> arrow;
+    bool veils;
+};
+
+// Points until the tap has led to this event.
+Routine pointAt(Ref<Object> control, Event untilThis, Veil veil = Veil::None);
+
+// Follows its control wherever the layout puts that, and comes from below where there is no room above.
+class ObjArrow : public Component {
+   public:
+    Ref<Object> target;
+
+    void lateTick() override;
+};
+
+// The first shown thing of that name, for pointing at
+Object& control(Object& window, std::string_view name);

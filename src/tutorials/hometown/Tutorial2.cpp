@@ -1,0 +1,88 @@
+#include "tutorials/hometown/Tutorial2.h"
+
+#include "data/save/DataManager.h"
+#include "economy/MoneyControll.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Binder.h"
+#include "farm/place/EggHarvest.h"
+#include "farm/place/Tutorial1.h"
+#include "hub/floor/Flights.h"
+#include "npc/EmtyNPC.h"
+#include "tutorials/Script.h"
+
+namespace {
+
+enum MumsPlace { InTheOpening, OnVisits, WithTheAllowance = 3 };
+
+// After a restart nobody knows any more what the eggs have brought.
+bool harvestWasPoor() {
+    constexpr int tuition = 4'000'000;
+    const Ref<Tutorial1> farm = hub().MM->_ChickenFarm;
+    return !farm || farm->eggs->GetPrice < tuition;
+}
+
+}  // namespace
+
+void Tutorial2::bind(Binder& b) {
+    b("_npcMom", _npcMom);
+    b("_npcDad", _npcDad);
+    b("Obj_myroom", Obj_myroom);
+    b("Dog1", Dog1);
+    b("Borderline", Borderline);
+    b("Borderline_notFinish", Borderline_notFinish);
+    b("Food", Food);
+    b("TriggerObj", TriggerObj);
+}
+
+void Tutorial2::Tuto2FirstSetting() {
+    put(*_npcMom, "MomPos", InTheOpening);
+    put(*_npcDad, "DadPos", 0);
+    for (auto& later : {Obj_myroom, Dog1, Borderline, Borderline_notFinish}) later->hide();
+}
+
+// Whoever came for the holidays stays until the hens are seen to.
+void Tutorial2::MyhomeFirstSetting(Visit kind) {
+    const bool hensWait = kind == ForTheHolidays && !saved().Characterdata.FarmFinish;
+    const bool backFromTheHens = kind == ForTheHolidays && !hensWait && !std::exchange(Firsthome, true);
+    Obj_myroom->show();
+    Dog1->setShown(Tutorial1::hasSecondDog());
+    Borderline->setShown(!hensWait);
+    Borderline_notFinish->setShown(hensWait);
+    for (int visit : {ForTheHolidays, ByTheRoad}) TriggerObj[visit]->setShown(visit == kind);
+    if (kind == ByTheRoad || hensWait || backFromTheHens) Food->setShown(backFromTheHens);
+    birdAppears({0, 2});
+    ParentPos();
+
+    for (auto& purse : {hub().UI_Top_All, hub().UI_Top_Right}) purse->setShown(!hensWait);
+    hub().UI_Bot_iconTohome->setShown(!hensWait);
+    hub().UI_Bot_iconFarm->setShown(hensWait);
+
+    allowanceWaits = backFromTheHens && harvestWasPoor();
+    if (allowanceWaits) put(*_npcMom, "MomPos", WithTheAllowance);
+}
+
+void Tutorial2::welcome() {
+    if (std::exchange(allowanceWaits, false)) stage().play(Mom_tutifee());
+}
+
+void Tutorial2::ParentPos() {
+    const int dadsPlace = dice().below(3);
+    put(*_npcMom, "MomPos", OnVisits);
+    put(*_npcDad, "DadPos", dadsPlace);
+    _npcDad->AnimSetting(dadsPlace == 0 ? Stance::Stands : Stance::Busy);
+}
+
+void Tutorial2::put(EmtyNPC& parent, const char* spots, int number) {
+    parent.object().setWorldPosition(object().get<Place>().spots(spots).at(number));
+    parent.AnimSetting(Stance::Stands);
+}
+
+Routine Tutorial2::Mom_tutifee() {
+    stage().takePlayer();
+    co_await say(Voice::Mum, 365, 366);
+    flyMoney(_npcMom->object());
+    hub().MoneyCont->GetMoney(1'000'000);
+    co_await toBlack();
+    ParentPos();
+    co_await fromBlack();
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "data/save/DataManager.h"
+#include "hub/Guide.h"
+#include "tutorials/Script.h"
+
+// The places of the guide bubbles
+enum Reminder { AboutPets = 0, AboutMornings = 2, AboutQuests = 5 };
+
+inline const TutorialData& seen() { return saved().Tutodata; }
+inline TutorialData& markSeen() { return change(saved().Tutodata); }
+
+// The first flag is set when the bird has asked for something, the second when that is done.
+inline bool underWay(const auto& lesson) { return lesson[0] && !lesson[1]; }
+
+Vec2 middleOfTheRoom();  // or its entrance, where the middle is taken
+
+// The bird has the floor until the scene ends: the player stands still, and the head-up display is out of the way.
+enum class PlayerStands { WhereTheyAre, MidRoom };
+void birdTakesTheFloor(PlayerStands where = PlayerStands::WhereTheyAre);
+
+// Says yes, for the listener that begins it.
+inline bool teach(Routine lesson) {
+    stage().play(std::move(lesson));
+    return true;
+}
+
+// Out of the black, which hides that everybody has been put in place
+Routine curtainUp();
+
+// Each says whether a lesson takes it from here.
+bool hearOfPets(Event event, int number);
+bool hearOfMornings(Event event, int number);
+bool hearOfOutings(Event event, int number);
+
+bool resumePetLesson();  // that the end of the game interrupted, if there was one
+Routine Cor_Item();

@@ -1,0 +1,175 @@
+// On three mornings the bird wakes the player with a task: to cook, to try Skill-Up, and to do the daily quests.
+
+#include "data/texts/TextSetting.h"
+#include "economy/Pantry.h"
+#include "engine/base/Format.h"
+#include "hub/floor/Cards.h"
+#include "hub/floor/Rewards.h"
+#include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
+#include "life/activities/Activities.h"
+#include "life/activities/SelectControll.h"
+#include "life/skillup/SkillUpDraws.h"
+#include "phone/Messages.h"
+#include "phone/PhoneControll.h"
+#include "quests/GuideBubbles.h"
+#include "tutorials/Pointing.h"
+#include "tutorials/lessons/Lesson.h"
+#include "ui/dialogs/TrsBG.h"
+#include "university/exams/Exams.h"
+#include "university/exams/SemesterRules.h"
+
+namespace {
+
+enum Task { GetGoodGrades = 10, Cook = 11, UseHearts = 13, DoTheQuests = 15 };
+constexpr int skillUpButton = 6, questsButton = 7, drawsAskedFor = 4;
+constexpr auto groan = "..............................";
+
+Routine wakeUp() {
+    birdTakesTheFloor();
+    you().face(Face::Sleepy);
+    co_await curtainUp();
+    music(Music::Stroll);
+    birdHops();
+}
+
+Routine grumble(int face, const char* words) {
+    sfx(Sfx::Knock);
+    you().face(face);
+    co_await say(Voice::Player, words);
+}
+
+Routine showButton(int button, std::vector<std::string> lines) {
+    hub().UI_Bot_All->show();
+    const Pointing pointer(*hub().UI_Bot_iconObj[button], Veil::Dark);
+    const CStringAni::Raised outOfTheWay;
+    co_await stage().talk(nameOf(Voice::Bird), std::move(lines));
+}
+
+void birdCheers() {
+    birdTakesTheFloor(PlayerStands::MidRoom);
+    sfxAlone(Sfx::Fanfare);
+}
+
+Routine Tuto_FoodRecipe() {
+    co_await wakeUp();
+    co_await say(Voice::Bird, 339, 340);
+    co_await grumble(Face::Cross, "........");
+    co_await say(Voice::Bird, 341, 337);
+    markSeen().Tuto_FoodRecipe[0] = true;
+    hub().guides->QuestSetting(Cook, AboutMornings);
+}
+
+// The meal that the bird has asked for is of a new recipe, as long as there is one.
+void cookSomethingNew() {
+    const int recipe = Pantry::GetRandomRecipe_fun();
+    hub().SC_->meal = {std::max(recipe, 0), recipe >= 0};
+}
+
+Routine tasteTheMeal() {
+    const int food = hub().SC_->meal.food;
+    const std::string dish = TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint];
+    markSeen().Tuto_FoodRecipe[1] = true;
+    hub().guides->hide(AboutMornings);
+    birdTakesTheFloor();
+    you().holds("FoodSprite", food);
+    co_await seconds(1);
+    birdHops();
+    const std::string praise = fill(T::S(338), {{"food", dish}});
+    co_await say(Voice::Bird, praise, 342, 343, dish + "! " + T::S(344));
+}
+
+Routine Tuto_SpecUp() {
+    co_await wakeUp();
+    co_await say(Voice::Bird, 339, 363, 364);
+    co_await grumble(Face::Cross, groan);
+    const std::vector lines{T::S(361), T::S(362), T::S(345)};
+    co_await showButton(skillUpButton, lines);
+    markSeen().Tuto_SpecUp[0] = true;
+    hub().guides->QuestSetting(UseHearts, AboutMornings);
+}
+
+void countDraw() {
+    if (!underWay(seen().Tuto_SpecUp) || seen().Tuto_SpecUpEX >= drawsAskedFor) return;
+    ++markSeen().Tuto_SpecUpEX;
+    hub().guides->QuestSetting(UseHearts, AboutMornings);
+}
+
+Routine Tuto_SpecUp2() {
+    birdCheers();
+    co_await say(Voice::Bird, 356, 310, 311, 357);
+    claim(markSeen().Tuto_SpecUp[1], {Reward::stars(1000)});
+    hub().guides->QuestSetting(GetGoodGrades, AboutMornings);
+}
+
+bool firstGoodReport() {
+    return seen().Tuto_SpecUp[1] && !seen().Tuto11_GradeGet[0] && semesterLetter().find('F') == std::string::npos;
+}
+
+Routine Tuto_getGrade2() {
+    hub().Fanfare->hide();
+    hub().PC_->object().hide();
+    hub().exams->ExamFinish();
+    birdCheers();
+    co_await say(Voice::Bird, 358, 359, 360);
+    claim(markSeen().Tuto11_GradeGet[0], {Reward::tickets(RewardKind::CostumeTicket, 5)});
+    hub().guides->hide(AboutMornings);
+    co_await rewardsSeen();
+    markSeen().Tuto11_GradeGet[1] = true;
+    showCards();
+}
+
+// The tickets for the quests are the player's already, and are shown with the bird's own present.
+Routine Tuto_Quest2() {
+    hub()._trsBG->object().hide();
+    birdCheers();
+    co_await say(Voice::Bird, 525, 526, 527);
+    markSeen().Tuto_Quest[1] = true;
+    hub().guides->hide(AboutQuests);
+    if (const int recipe = Pantry::GetRandomRecipe_clean(); recipe >= 0) credit(Rewards(3, Reward::food(recipe)));
+    showRewards();
+}
+
+Routine Tuto_Quest() {
+    co_await wakeUp();
+    co_await say(Voice::Bird, 339, 522);
+    co_await grumble(Face::Shouting, groan);
+    const std::vector lines{T::S(523), T::S(524)};
+    co_await showButton(questsButton, lines);
+    markSeen().Tuto_Quest[0] = true;
+    hub().guides->QuestSetting(DoTheQuests, AboutQuests);
+    if (saved().Questdata.Save_AllQ_Fin) co_await Tuto_Quest2();
+}
+
+// Each waits until the task of the one before is done.
+bool teachInTheMorning() {
+    if (!seen().Tuto_FoodRecipe[0]) return teach(Tuto_FoodRecipe());
+    if (seen().Tuto_FoodRecipe[1] && !seen().Tuto_SpecUp[0]) return teach(Tuto_SpecUp());
+    return seen().Tuto_SpecUp[1] && !seen().Tuto_Quest[0] && teach(Tuto_Quest());
+}
+
+}  // namespace
+
+bool hearOfMornings(Event event, int number) {
+    const bool birdsMeal = number == Activity::cooking && underWay(seen().Tuto_FoodRecipe);
+    switch (event) {
+        case Event::WokeUp:
+            return teachInTheMorning();
+        case Event::ActivityBegan:
+            if (birdsMeal) cookSomethingNew();
+            return false;
+        case Event::ActivityEnded:
+            return birdsMeal && teach(tasteTheMeal());
+        case Event::HeartSpent:
+            countDraw();
+            return false;
+        case Event::SelfImprovementLeft:
+            return underWay(seen().Tuto_SpecUp) && seen().Tuto_SpecUpEX >= drawsAskedFor && teach(Tuto_SpecUp2());
+        case Event::ReportCardClosed:
+            return firstGoodReport() && teach(Tuto_getGrade2());
+        case Event::DailyQuestsRewarded:
+            return underWay(seen().Tuto_Quest) && teach(Tuto_Quest2());
+        default:
+            return false;
+    }
+}

@@ -1,0 +1,98 @@
+// Lessons that wait for no other: of potions, gadgets and the blaster, of the campus and its clubs, and of a new run
+
+#include "data/texts/TextSetting.h"
+#include "economy/counters/CounterKind.h"
+#include "hub/floor/Rewards.h"
+#include "hub/floor/Things.h"
+#include "life/week/StatuControll.h"
+#include "npc/EmtyNPC.h"
+#include "npc/TownLooks.h"
+#include "tutorials/lessons/Lesson.h"
+#include "world/places/RealUnivControll.h"
+
+using enum Stance;
+
+namespace {
+
+// Five lines about a kind of thing, and some of it to try out
+Routine explainThings(int firstLine, bool TutorialData::* lesson, Rewards samples) {
+    birdTakesTheFloor();
+    co_await curtainUp();
+    music(Music::Stroll);
+    birdHops();
+    co_await say(Voice::Bird, firstLine, firstLine + 1, firstLine + 2, firstLine + 3, firstLine + 4);
+    claim(markSeen().*lesson, std::move(samples));
+}
+
+Routine Cor_Potion() {
+    Rewards potions;
+    for (const int potion : {Item::PayPotion, Item::SpeedPotion, Item::SuperPayPotion, Item::SuperSpeedPotion})
+        potions.push_back(Reward::item(potion, 3));
+    return explainThings(493, &TutorialData::Tuto_Potion, potions);
+}
+
+Routine Cor_Weapon() { return explainThings(547, &TutorialData::Tuto_Weapon, {Reward::item(Item::Blaster)}); }
+
+Routine Cor_Univ() {
+    birdTakesTheFloor();
+    music(Music::Stroll);
+    co_await say(Voice::Bird, 758, 759, 760);
+    co_await walkTo(-5, 10);
+    you().pose(TurnedAway);
+    co_await say(Voice::Bird, 761, 762, 763);
+    co_await walkTo(2, 10);
+    co_await walkTo(2, 15);
+    co_await say(Voice::Bird, 764, 765, 766, 767, 768);
+    markSeen().Tuto_Univ = true;
+}
+
+Routine Tuto_club(int club) {
+    constexpr int stocksStand = 3, buskersStand = 6;
+    const bool busks = club == Club::Busking;
+    const std::vector lines = busks ? std::vector{T::S2(9), T::S2(10), T::S2(11), T::S2(12), T::S2(9), T::S2(13)}
+                                    : std::vector{T::S(774), T::S(775), T::S(776), T::S(777)};
+    const Ref<RealUnivControll> campus = hub().MM->_univ20000;
+    const Role leader = campus ? campus->LeaderNPC.at(busks ? buskersStand : stocksStand).get() : nullptr;
+    birdTakesTheFloor();
+    music(Music::Stroll);
+    you().pose(TurnedAway);
+    leader.pose(Talks);
+    co_await stage().talk(TextSetting::Txt_InstNPC_Name.at(clubLeaders.at(club)), lines);
+    leader.pose(Stands);
+    markSeen().Tuto_club.at(club) = true;
+    if (busks) give({Reward::item(Item::Guitar)});
+}
+
+Routine StroyTuto_RegFirst() {
+    birdTakesTheFloor(PlayerStands::MidRoom);
+    sfxAlone(Sfx::Fanfare);
+    you().pose(Sighs);
+    co_await say(Voice::Player, 436);
+    you().pose(Shouts);
+    co_await seconds(2);
+    co_await say(Voice::Bird, 437);
+    you().pose(Stands);
+    co_await say(Voice::Bird, 438, 439, 440, 441, 442);
+    markSeen().StoryTuto_FirstReg = true;
+    hub().Statu_->NewRegSetting();
+}
+
+}  // namespace
+
+Routine Cor_Item() { return explainThings(517, &TutorialData::Tuto_Item, {Reward::item(Item::Smartphone, 10)}); }
+
+bool hearOfOutings(Event event, int number) {
+    switch (event) {
+        case Event::ShopLeft:
+            if (CounterKind{number} == CounterKind::Merchant) return !seen().Tuto_Potion && teach(Cor_Potion());
+            return CounterKind{number} == CounterKind::Stranger && !seen().Tuto_Weapon && teach(Cor_Weapon());
+        case Event::PlaceEntered:
+            return PlaceId{number} == PlaceId::University && !seen().Tuto_Univ && teach(Cor_Univ());
+        case Event::ClubJoined:
+            return number >= Club::Stocks && !seen().Tuto_club.at(number) && teach(Tuto_club(number));
+        case Event::RunBegan:
+            return !seen().StoryTuto_FirstReg && teach(StroyTuto_RegFirst());
+        default:
+            return false;
+    }
+}

@@ -1,0 +1,124 @@
+// From the wish for a larger home to a pet with a hat. Each lesson ends with the task that leads to the next.
+
+#include "home/NewCosInven.h"
+#include "home/RoomControll.h"
+#include "hub/floor/Rewards.h"
+#include "hub/start/EnterGame.h"
+#include "pets/Patrol2.h"
+#include "pets/PetGroups.h"
+#include "quests/GuideBubbles.h"
+#include "tutorials/lessons/Lesson.h"
+#include "ui/dialogs/TrsBG.h"
+#include "world/player/isPlayerPet.h"
+
+namespace {
+
+enum Task { MoveHouse = 0, DrawAPet = 1, TakeItAlong = 6, FillTheBowl = 7, DrawAnAccessory = 8, PutItOn = 9 };
+
+void askTo(Task task) { hub().guides->QuestSetting(task, AboutPets); }
+
+Routine beginMidRoom() {
+    hub()._trsBG->object().hide();
+    hub().inventory->object().hide();
+    birdTakesTheFloor(PlayerStands::MidRoom);
+    co_await curtainUp();
+    co_await seconds(1);
+}
+
+Routine Cor_MoveHouse() {
+    birdTakesTheFloor();
+    co_await curtainUp();
+    sfx(Sfx::Knock);
+    you().pose(Stance::Sighs).feels(Feeling::Speechless);
+    co_await say(Voice::Player, 224);
+    co_await seconds(1);
+    birdHops();
+    you().calm().pose(Stance::Stands);
+    co_await say(Voice::Bird, 225, 226);
+    askTo(MoveHouse);
+    markSeen().Tuto6_MoveHouse[0] = true;
+    sfx(Sfx::Fanfare);
+    stage().clear();
+    showNews();
+}
+
+Routine Cor_PetSet() {
+    co_await beginMidRoom();
+    co_await say(Voice::Bird, 227, 228, 229, 302);
+    claim(markSeen().Tuto7_PetDraw[0], {Reward::tickets(RewardKind::PetTicket, 3)});
+    askTo(DrawAPet);
+}
+
+Routine Cor_PetSetComplete() {
+    markSeen().Tuto8_PetWaer[0] = true;
+    const auto pets = hub().Player_isPet;
+    for (Vec2 place = middleOfTheRoom(); auto& pet : pets) {
+        pet->_patrol->StopMotion();
+        pet->object().setWorldPosition(place += Vec2{0.8f, 0});
+    }
+    co_await beginMidRoom();
+    co_await say(Voice::Bird, 231, 232, 234);
+    markSeen().Tuto8_PetWaer[1] = true;
+    askTo(FillTheBowl);
+    for (auto& pet : pets)
+        if (pet) pet->_patrol->FirstMovintSetting();
+}
+
+Routine Cor_PetCosWear() {
+    markSeen().Tuto9_Petfeed[0] = true;
+    hub().MM->NowRoom_->pointAtBowl(false);
+    co_await beginMidRoom();
+    co_await say(Voice::Bird, 235, 233, 236);
+    claim(markSeen().Tuto9_Petfeed[1], {Reward::tickets(RewardKind::PetCostumeTicket, 3)});
+    askTo(DrawAnAccessory);
+}
+
+Routine Cor_PetCosFinish() {
+    markSeen().Tuto10_PetCosWear[1] = true;
+    co_await beginMidRoom();
+    co_await say(Voice::Bird, 307, 308, 309);
+    markSeen().Tuto10_PetCosWear[2] = true;
+    hub().guides->hide(AboutPets);
+}
+
+bool firstPetCameAlong() {
+    const bool any = std::ranges::any_of(petGroups, [](PetGroup group) { return !PetGroups::along(group).empty(); });
+    return seen().Tuto7_PetDraw[0] && seen().Tuto7_PetDraw[1] && !seen().Tuto8_PetWaer[0] && any;
+}
+
+}  // namespace
+
+bool resumePetLesson() {
+    if (!seen().Tuto6_MoveHouse[0]) return teach(Cor_MoveHouse());
+    if (seen().Tuto6_MoveHouse[1] && !seen().Tuto7_PetDraw[0]) return teach(Cor_PetSet());
+    if (underWay(seen().Tuto8_PetWaer)) return teach(Cor_PetSetComplete());
+    if (underWay(seen().Tuto9_Petfeed)) return teach(Cor_PetCosWear());
+    if (seen().Tuto10_PetCosWear[1] && !seen().Tuto10_PetCosWear[2]) return teach(Cor_PetCosFinish());
+    return false;
+}
+
+bool hearOfPets(Event event, int number) {
+    switch (event) {
+        case Event::MovedIn:
+            return number == 1 && !seen().Tuto7_PetDraw[0] && teach(Cor_PetSet());
+        case Event::PetDrawn:
+            if (!underWay(seen().Tuto7_PetDraw)) return false;
+            markSeen().Tuto7_PetDraw[1] = true;
+            askTo(TakeItAlong);
+            return false;
+        case Event::PetTakenAlong:
+        case Event::CardsClosed:  // the very first pet brings a card before the bird has its say
+            return firstPetCameAlong() && teach(Cor_PetSetComplete());
+        case Event::PetFoodBought:
+            return seen().Tuto8_PetWaer[1] && !seen().Tuto9_Petfeed[0] && teach(Cor_PetCosWear());
+        case Event::PetCostumeDrawn:
+            if (!seen().Tuto9_Petfeed[1] || seen().Tuto10_PetCosWear[0]) return false;
+            markSeen().Tuto10_PetCosWear[0] = true;
+            askTo(PutItOn);
+            return false;
+        case Event::PetAccessoryPutOn:
+            return underWay(seen().Tuto10_PetCosWear) && teach(Cor_PetCosFinish());
+        default:
+            return false;
+    }
+}

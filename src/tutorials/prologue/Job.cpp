@@ -1,0 +1,124 @@
+#include <list>
+
+#include "data/save/DataManager.h"
+#include "economy/MoneyControll.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Text.h"
+#include "home/PlayerOutfit.h"
+#include "home/RoomControll.h"
+#include "hub/floor/Flights.h"
+#include "hub/floor/Things.h"
+#include "hub/start/TapToStart.h"
+#include "jobs/list/AlbaControll2.h"
+#include "life/SkyControll.h"
+#include "npc/home/NPCWalk.h"
+#include "tutorials/Pointing.h"
+#include "tutorials/Script.h"
+#include "tutorials/prologue/Chapters.h"
+#include "tutorials/prologue/Prologue.h"
+#include "ui/scenes/RealSelect.h"
+
+using enum Stance;
+
+namespace {
+
+constexpr int jobsButton = 5;
+
+void beAlone() {
+    stage().takePlayer();
+    stage().hide(*hub().Trs_TalkNotice);
+    if (const Ref<NPCWalk> housemate = hub().MM->NowRoom_->_RoomNPC) stage().hide(housemate->object());
+    bird().object().hide();
+}
+
+Routine chooseAJob(Ref<Object> list) {
+    layOut();
+    std::list<Pointing> jobs;
+    for (auto& cell : control(*list, "Jobs").children())
+        if (cell->shown()) jobs.emplace_back(*cell);
+    co_await guide().next(Event::JobChosen);
+}
+
+Routine comeHomeAtNight() {
+    co_await toBlack();
+    co_await callOut(nameOf(Voice::Player), loudly(206, 17));
+    sfx(Sfx::Sting);
+    co_await seconds(1);
+    sfx(Sfx::SadSlide);
+    co_await seconds(2);
+    hub().CString_->object().hide();
+
+    hub().MM->showHome();
+    hub().MM->DeleteTemplateCopies();
+    hub().outfit->PlayerCostumeSetting();
+    hub().sky->SkySetting(SkyControll::Evening);
+    HeadUp::nothing.show();
+    for (auto& purse : {hub().UI_Top_All, hub().UI_Top_Right}) purse->show();
+    beAlone();
+    co_await fromBlack();
+}
+
+// Only the counter runs down.
+Routine theBillsComeIn() {
+    constexpr double allTheBills = 3'997'000;
+    const double money = saved().Goodsdata.Me_isMoney;
+    you().holds("ItemSprite", Item::Smartphone);
+    co_await seconds(1);
+    you().calm();
+    MoneyControll::StartAnimateText_GM(money, money - allTheBills, hub().PosGM->find("TextisMoney")->get<Text>(), 1);
+    fly(Flight::Wage, Icon::Money, *hub().PosGM, 5);
+    co_await seconds(1);
+    you().pose(Sighs);
+    co_await seconds(1);
+    you().emptyHanded();
+    co_await say(Voice::Player, 198, 199, 200);
+    sfx(Sfx::Sting);
+    you().pose(Bows);
+    co_await say(Voice::Player, 201);
+}
+
+Routine theWish() {
+    sfx(Sfx::Pling);
+    birdAppears({1, 0});
+    co_await say(Voice::Bird, 202);
+    you().pose(Stands).feels(Feeling::Puzzled);
+    co_await say(Voice::Player, "???????????");
+    music(Music::Adventure);
+    birdHops();
+    co_await say(Voice::Bird, 202, 203);
+    you().feels(Feeling::Surprise);
+    const std::vector wishes{T::S(195), T::S(196), T::S(197)};
+    co_await hub().RSelect->askInVain(wishes);
+    sfx(Sfx::Fanfare);
+    co_await callOut(nameOf(Voice::Bird), loudly(T::S(204) + "!!!!!!!", 17));
+    co_await seconds(1);
+}
+
+}  // namespace
+
+Routine Cor_TutoAlba() {
+    beAlone();
+    offerSkip();
+    co_await say(Voice::Player, 192, 193, 194);
+    co_await pointAt(hub().UI_Bot_iconObj[jobsButton], Event::JobsOpened, Veil::Pale);
+    co_await chooseAJob(hub().Alba2_->object());
+    const Pointing work(control(hub().Alba2_->object(), "Btn_GoAlba"));
+    co_await guide().next(Event::WorkBegan);
+}
+
+Routine theFirstNight() {
+    hub().Player_isMe->MyMode = isPlayerState::Home;
+    stage().takePlayer();
+    co_await comeHomeAtNight();
+    offerSkip();
+    music(Music::Card);
+    you().feels(Feeling::Speechless);
+    co_await say(Voice::Player, 205);
+    co_await theBillsComeIn();
+    co_await theWish();
+
+    stage().clear();
+    endPrologue();
+    hub().MM->home->object().hide();
+    hub().title->OpenMainPage();
+}

@@ -1,0 +1,7 @@
+#include "ui/scenes/Line.h"
+
+#include "data/texts/T.h"
+
+Line::Line(int sentence) : words(T::S(sentence)) {}
+
+Line loudly(const Line& line, int size) { return "<size=" + std::to_string(size) + ">" + line.words + "</size>"; }
