@@ -43,6 +43,7 @@ void count(int month) {
 void QuestMonster::bind(Binder& b) {
     b("Figure", figure);
     walker = object().add<Walker>();
+    walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
     walker->speed = 7;
     walker->offset = {0, -0.01f};
     auto& body = object().add<Collider>();
@@ -80,9 +81,7 @@ void QuestMonster::contactBegan(Collider& other) {
 }
 
 Routine QuestMonster::bowOut() {
-    for (int hop = 0; hop < 4; ++hop) {
-        figure->leap();
-        co_await seconds(0.5);
-    }
+    figure->bow();
+    co_await seconds(CreatureFigure::bowTime);
     object().hide();
 }
