@@ -46,6 +46,7 @@ void QuestMonster::bind(Binder& b) {
     walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
     walker->speed = 7;
     walker->offset = {0, -0.01f};
+    walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
     auto& body = object().add<Collider>();
     body.trigger = body.carried = true;
 }
