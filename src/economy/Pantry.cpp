@@ -90,7 +90,11 @@ void Pantry::GetFood(int food) {
     } else {
         bubble(Bubble::AtHome, Icon::Recipe, T::S(3));
     }
-    if (known(dish)) return;
+    learnRecipe(food);
+}
+
+void Pantry::learnRecipe(int food) {
+    if (known(TextSetting::FoodInfo.at(food))) return;
     change(saved().Recipedata).Get.at(food) = 1;
     bubble(Bubble::AtHome, Icon::Recipe, T::S(215));
     hub().messages->MessageCount();

@@ -19,12 +19,14 @@
 
 namespace {
 
-// Steps that are taken in passing: a heart went into studying; a potion was drunk; a piece got
+// Steps that are taken in passing: a heart went into studying; potions were brewed or drunk; a piece got
 // one more rank; a friend was courted.
 bool noteProgress(Event event, int number) {
-    constexpr int drinkPotion = 2;
+    constexpr int brewPotions = 1, drinkPotion = 2;
     if (event == Event::HeartSpent && Draw{number} == Draw::Study && saved().Questdata.TutoQuest_0_Step == 0)
         ++change(saved().Questdata).TutoQuest_0_EX;
+    if (event == Event::PotionsBrewed && saved().Questdata.TutoQuest_3_Step == brewPotions)
+        change(saved().Questdata).TutoQuest_3_EX += number;
     if (event == Event::ItemUsed && contains(Potion_num, number) && saved().Questdata.TutoQuest_3_Step == drinkPotion)
         ++change(saved().Questdata).TutoQuest_3_EX;
     if (event == Event::Enhanced && saved().Questdata.TutoQuest_4_Step == number)

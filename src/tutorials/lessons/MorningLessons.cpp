@@ -126,7 +126,10 @@ Routine Tuto_Quest2() {
     co_await say(Voice::Bird, 525, 526, 527);
     markSeen().Tuto_Quest[1] = true;
     hub().guides->hide(AboutQuests);
-    if (const int recipe = Pantry::GetRandomRecipe_clean(); recipe >= 0) credit(Rewards(3, Reward::food(recipe)));
+    if (const int recipe = Pantry::GetRandomRecipe_clean(); recipe >= 0) {
+        Pantry::learnRecipe(recipe);
+        credit(Rewards(3, Reward::food(recipe)));
+    }
     showRewards();
 }
 
