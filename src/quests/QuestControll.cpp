@@ -5,7 +5,6 @@
 #include "endings/album/AlbumControll.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
-#include "engine/base/NotBuilt.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Level.h"
