@@ -7,6 +7,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Lifted.h"
+#include "engine/ui/ScrollView.h"
 #include "hub/ControllCenter.h"
 
 namespace {
@@ -16,6 +17,18 @@ Object* firstShown(Object& from, std::string_view name) {
     for (auto& child : from.children())
         if (Object* found = child->shownSelf() ? firstShown(*child, name) : nullptr) return found;
     return nullptr;
+}
+
+// A low window shows less of a list, and nobody can scroll it while the arrow is there.
+void bringIntoView(Object& control) {
+    layOut();
+    for (Object* list = control.parent(); list; list = list->parent()) {
+        auto* view = list->component<ScrollView>();
+        if (!view) continue;
+        const float below = -list->toWorld().undo(control.worldPosition()).y;
+        const float margin = std::min(control.get<Box>().size().y / 2, 30.f);
+        if (std::abs(below) + margin > list->get<Box>().size().y / 2) view->scrollTo(view->position() + below);
+    }
 }
 
 }  // namespace
@@ -28,6 +41,7 @@ Within::~Within() {
 
 Pointing::Pointing(Object& control, Veil veil)
     : only(control), arrow(templates().create("tutorials/arrow", layer("effects"))), veils(veil != Veil::None) {
+    bringIntoView(control);
     arrow->get<ObjArrow>().target = control;
     arrow->get<Box>().opacity = 0;  // until it has found its place
     arrow->show();
