@@ -1,5 +1,3 @@
-#include <list>
-
 #include "data/save/DataManager.h"
 #include "engine/base/OnExit.h"
 #include "engine/scene/Templates.h"
@@ -100,11 +98,9 @@ Routine furnish() {
     co_await pointAt(hub().UI_Bot_Phone, Event::PhoneOpened, Veil::Pale);
     co_await pointAt(control(phone, "App7"), Event::AppOpened);
     layOut();
-    std::map<int, Pointing> unbought;
-    for (const int kind : basicFurniture) unbought.try_emplace(kind, *hub().FurShop_->cellOf(kind));
-    while (!unbought.empty()) {
-        std::erase_if(unbought, [](auto& piece) { return furnitureRank(piece.first) > 0; });
-        co_await nextTick();
+    for (const int kind : basicFurniture) {
+        const Pointing piece(*hub().FurShop_->cellOf(kind));
+        co_await until([kind] { return furnitureRank(kind) > 0; });
     }
     co_await pointAt(control(phone, "BTN_EXIT"), Event::PhoneClosed);
 }
