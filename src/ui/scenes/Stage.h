@@ -61,11 +61,6 @@ class Stage : public Component {
         if constexpr (std::is_void_v<decltype(next())>) continuations.add(code, next);
         else continuations.add(code, [this, next] { play(next()); });
     }
-    // Codes that lead to numbered steps of one scene
-    template <class Step>
-    void after(std::initializer_list<std::pair<int, int>> codes, Step step) {
-        for (auto [code, number] : codes) after(code, [step, number] { return step(number); });
-    }
     void follow(int code);
 
     void tick() override;
