@@ -6,7 +6,6 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
-#include "engine/base/NotBuilt.h"
 #include "engine/base/Random.h"
 #include "engine/base/Registry.h"
 #include "engine/base/Standard.h"

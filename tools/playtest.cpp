@@ -23,7 +23,7 @@ struct Progress {
     std::size_t next = 0;
     Player::Memory memory;
 };
-NLOHMANN_DEFINE_TYPE_NON_INTRUSIVE(Progress, next, memory.time, memory.unbuiltAllowed, memory.unbuilt, memory.noted)
+NLOHMANN_DEFINE_TYPE_NON_INTRUSIVE(Progress, next, memory.time, memory.noted)
 
 struct Play {
     fs::path script, data, progress;
@@ -64,7 +64,6 @@ int playOn(const Play& play) {
         if (player.opened()) app().shot(fs::temp_directory_path() / "failed.png");
         return 1;
     }
-    for (const std::string& call : player.memory.unbuilt) fmt::print("  met: {}\n", call);
     fmt::print("{}: {} steps passed\n", play.script.string(), steps.size());
     return 0;
 }

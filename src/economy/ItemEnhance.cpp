@@ -33,12 +33,14 @@ int rankOf(const ItemEnhance::Piece& piece) { return costumes(piece.kind).rank(p
 
 void ItemEnhance::open(Piece piece) {
     if (rankOf(piece) >= termsOf(piece.kind).topRank) return refuse(T::S(3));
-    if (openPopup(Popup::CostumeEnhancement)) hub().itemEnhance->begin(piece, false);
+    openPopup(Popup::CostumeEnhancement);
+    hub().itemEnhance->begin(piece, false);
 }
 
 void ItemEnhance::openReset(Piece piece) {
     if (rankOf(piece) < 2) return refuse(T::S(917));
-    if (openPopup(Popup::CostumeEnhancement)) hub().itemEnhance->begin(piece, true);
+    openPopup(Popup::CostumeEnhancement);
+    hub().itemEnhance->begin(piece, true);
 }
 
 void ItemEnhance::bind(Binder& b) {

@@ -13,7 +13,6 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Stepper.h"
-#include "ui/dialogs/SimpleNotice.h"
 
 namespace {
 
@@ -41,22 +40,20 @@ void PurchaseDialog::bind(Binder& b) {
     };
 }
 
-bool PurchaseDialog::take(Order next) {
-    if (!kinds.find(next.kind)) {
-        hub().ObjSimpleNotice->tellNotYet(kinds.describe(next.kind));
-        return false;
-    }
+void PurchaseDialog::take(Order next) {
+    const Kind& wanted = kinds.at(next.kind);
     order = std::move(next);
-    if (kind().price) order.price = kind().price(order);
-    return true;
+    if (wanted.price) order.price = wanted.price(order);
 }
 
 void PurchaseDialog::NomalPurchaseSetting(Order next) {
-    if (take(std::move(next))) show();
+    take(std::move(next));
+    show();
 }
 
 void PurchaseDialog::NomalPurchaseSetting_Fur(Order next) {
-    if (!take(std::move(next)) || !canPay()) return;
+    take(std::move(next));
+    if (!canPay()) return;
     if (saved().Settingdata.Setting_FurPurchase) Btn_NomalPurchase_OK();
     else show();
 }

@@ -59,7 +59,7 @@ class PurchaseDialog : public Component {
     void bind(Binder& b) override;
 
    private:
-    bool take(Order next);
+    void take(Order next);
     const Kind& kind() const { return *kinds.find(order.kind); }
     bool counts() const { return kind().most || kind().limit == Limit::Balance; }
     void show();

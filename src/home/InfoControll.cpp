@@ -55,7 +55,8 @@ void Btn_LoveTuto() {
 
 void Btn_PotionDetail() {
     if (PotionList::PotionDataDic.empty()) return refuse(T::S(654));
-    if (openPopup(Popup::PotionDetail)) hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::OverInfo);
+    openPopup(Popup::PotionDetail);
+    hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::OverInfo);
 }
 
 }  // namespace

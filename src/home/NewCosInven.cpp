@@ -342,7 +342,8 @@ void NewCosInven::bnt_PetEnhanceOpen() {
     if (const auto kind = costumeKindOf(tab)) return ItemEnhance::open({*kind, selection->uid, selection->key});
     if (pet()->Rank >= mostStars) return refuse(T::S(3));
     sfx(Sfx::Click);
-    if (openPopup(Popup::PetEnhancement)) hub().petEnhance->Enhance_FirstSetting();
+    openPopup(Popup::PetEnhancement);
+    hub().petEnhance->Enhance_FirstSetting();
 }
 
 void NewCosInven::Btn_DeletePet_0() {

@@ -17,13 +17,6 @@ class ControllCenter : public Component {
         return object().add(typeid(T).name()).template add<T>();
     }
 
-    // A window that waits for its feature: it can be opened and closed, and there is nothing in it.
-    template <class T>
-    T& emptyWindow() {
-        return emptyWindow(typeid(T).name()).template add<T>();
-    }
-    static Object& emptyWindow(const char* name);
-
     // The world, and who is in it
     Ref<class MapManager> MM;
     Ref<class isPlayerState> Player_isMe;

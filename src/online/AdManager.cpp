@@ -11,8 +11,7 @@ void AdManager::ShowRewardedVideoButtonClicked(AdKind kind) {
 }
 
 void AdManager::GiveUserReward(AdKind kind) {
-    const auto* pay = kinds.find(kind);
-    if (!pay) return logError("not built: " + kinds.describe(kind));
+    const auto& pay = kinds.at(kind);
     guide().on(Event::AdvertisementRewarded, static_cast<int>(kind));
-    (*pay)();
+    pay();
 }

@@ -23,7 +23,6 @@
 #include "phone/ShortcutApps.h"
 #include "quests/GuideBubbles.h"
 #include "tutorials/lessons/FeatureTutorials.h"
-#include "ui/dialogs/SimpleNotice.h"
 #include "ui/scenes/CStringAni.h"
 #include "university/exams/Exams.h"
 #include "world/travel/MapManager.h"
@@ -84,10 +83,11 @@ void PhoneControll::PhoneFirstSetting() {
 
 Object* PhoneControll::window(PhoneApp app) {
     Ref<Object>& made = _App[app];
-    if (const App* known = apps.find(app); known && !made) {
-        made = templates().create(known->file, *uiRoot);
+    if (!made) {
+        const App& known = apps.at(app);
+        made = templates().create(known.file, *uiRoot);
         made->name = "AppWindow" + std::to_string(static_cast<int>(app));
-        if (known->made) known->made(*made);
+        if (known.made) known.made(*made);
     }
     return made.get();
 }
@@ -95,9 +95,7 @@ Object* PhoneControll::window(PhoneApp app) {
 void PhoneControll::btn_GoApp(PhoneApp app) {
     sfx(Sfx::Click);
     if (app == PhoneApp::Ranking && !online()) return refuse(T::S(274));
-    Object* next = window(app);
-    if (!next) return hub().ObjSimpleNotice->tellNotYet(apps.describe(app));
-    show(*next);
+    show(*window(app));
     if (app == PhoneApp::Home) {
         hub().messages->MessageCount();
         hub().shortcuts->BuffAppCheck();

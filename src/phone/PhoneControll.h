@@ -30,7 +30,7 @@ class PhoneControll : public Component {
 
     void PhoneFirstSetting();                   // opens at the home screen
     void btn_GoApp(PhoneApp app);               // also when the phone is closed
-    Object* window(PhoneApp app);               // made now, if it hasn't been; nothing when nobody has registered it
+    Object* window(PhoneApp app);               // made now, if it hasn't been
     Object& showPage(const std::string& file);  // a screen that is no app
     Object& page(const std::string& file);      // the same, made and not shown
     void _Exit();

@@ -24,7 +24,8 @@ void Btn_GoBuffApp_Farm() {
 }
 
 void Btn_GoBuffApp_Cooking() {
-    if (openPopup(Popup::Kitchen)) hub()._farmCom->FarmCombiFirstSetting(false);
+    openPopup(Popup::Kitchen);
+    hub()._farmCom->FarmCombiFirstSetting(false);
 }
 
 struct Shortcut {

@@ -72,9 +72,7 @@ void Player::press(Key key) {
 
 void Player::checkLog() {
     for (auto& error : std::exchange(errors, {})) {
-        const auto unbuilt = error.find("not built");
-        if (memory.unbuiltAllowed && unbuilt != error.npos) memory.unbuilt.insert(error.substr(unbuilt));
-        else if (std::ranges::none_of(expectedErrors, [&](auto& part) { return error.find(part) != error.npos; }))
+        if (std::ranges::none_of(expectedErrors, [&](auto& part) { return error.find(part) != error.npos; }))
             fail("the game says: " + error);
     }
     expectedErrors.clear();

@@ -16,9 +16,7 @@ class Player {
    public:
     // What outlasts a restart
     struct Memory {
-        long time = 0;  // of the wall clock, in seconds
-        bool unbuiltAllowed = false;
-        std::set<std::string> unbuilt;             // the calls that were met
+        long time = 0;                             // of the wall clock, in seconds
         std::map<std::string, std::string> noted;  // the saved game as it was once, by file
     };
 

@@ -27,7 +27,7 @@ std::vector<CellLook> potionsAtWork() {
 }
 
 void showPotionsAtWork() {
-    if (!openPopup(Popup::PotionDetail)) return;
+    openPopup(Popup::PotionDetail);
     hub()._trsBG->object().toFront();
     hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::Alone);
 }

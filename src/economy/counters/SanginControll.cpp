@@ -17,7 +17,6 @@
 #include "npc/TownLooks.h"
 #include "phone/Messages.h"
 #include "phone/ShortcutApps.h"
-#include "ui/dialogs/SimpleNotice.h"
 #include "ui/dialogs/TrsBG.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 #include "world/player/GameManager.h"
@@ -56,7 +55,6 @@ void SanginControll::take(Object& made) {
 }
 
 void SanginControll::SanginWindowFirstSetting(CounterKind kind) {
-    if (!kinds.find(kind)) return hub().ObjSimpleNotice->tellNotYet(kinds.describe(kind));
     sfx(Sfx::Click);
     KIND = kind;
     openPopup(Popup::Shop);

@@ -72,7 +72,7 @@ class SanginControll : public Component {
     void take(Object& window);  // when it has been made
 
    private:
-    const Counter& counter() const { return *kinds.find(KIND); }
+    const Counter& counter() const { return kinds.at(KIND); }
     void showClerk();
     void showTabs();
     void showPage();

@@ -55,7 +55,8 @@ void EndingRank::show(Backdrop backdrop, Component* page) {
 }
 
 void EndingRank::open() {
-    if (openPopup(Popup::Ending)) hub().Ending_->EndingRankFirstSetting();
+    openPopup(Popup::Ending);
+    hub().Ending_->EndingRankFirstSetting();
 }
 
 // The stage doesn't take the player: that would keep the taps off these pages, too.

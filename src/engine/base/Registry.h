@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <map>
+#include <stdexcept>
 
 #include "engine/base/Log.h"
 
@@ -18,6 +19,10 @@ class Registry {
     const Entry* find(const Key& key) const {
         auto place = entries.find(key);
         return place == entries.end() ? nullptr : &place->second;
+    }
+    const Entry& at(const Key& key) const {
+        if (const Entry* entry = find(key)) return *entry;
+        throw std::out_of_range("nobody has registered " + describe(key));
     }
     const std::map<Key, Entry>& all() const { return entries; }
 

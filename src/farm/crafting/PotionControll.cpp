@@ -33,7 +33,8 @@ PotionLook lookOf(int potion) {
 }
 
 void Btn_potionIcon() {
-    if (openPopup(Popup::PotionDetail)) hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::Alone);
+    openPopup(Popup::PotionDetail);
+    hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::Alone);
 }
 
 }  // namespace

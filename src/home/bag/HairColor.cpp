@@ -51,7 +51,8 @@ void HairColor::open(int hair) {
     const auto row = std::ranges::find(table, PlayerOutfit::HairOriginNumer(hair), &ColorTableData::UID);
     if (row == table.end()) return refuse(T::W(296));
     sfx(Sfx::Click);
-    if (openPopup(Popup::HairColour)) window->HairColorFirstSetting(hair, row->Kind);
+    openPopup(Popup::HairColour);
+    window->HairColorFirstSetting(hair, row->Kind);
 }
 
 void HairColor::bind(Binder& b) {

@@ -3,4 +3,4 @@
 #include "hub/ControllCenter.h"
 #include "ui/dialogs/TrsBG.h"
 
-bool openPopup(Popup panel) { return hub()._trsBG->TrsBGFirstSetting(panel); }
+void openPopup(Popup panel) { hub()._trsBG->TrsBGFirstSetting(panel); }

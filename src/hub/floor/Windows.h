@@ -166,4 +166,4 @@ enum class ChooserKind {
     FarmAnimal = 22,
 };
 
-bool openPopup(Popup panel);  // says whether there is such a panel
+void openPopup(Popup panel);

@@ -18,7 +18,6 @@
 #include "life/skillup/SpecUpControll.h"
 #include "phone/PhoneControll.h"
 #include "ui/dialogs/GetPanel.h"
-#include "ui/dialogs/SimpleNotice.h"
 #include "ui/dialogs/TrsBG.h"
 #include "university/classes/UniversityControll.h"
 #include "university/exams/Exams.h"
@@ -26,7 +25,6 @@
 namespace {
 
 void open(Object& window, BackKey state) {
-    if (window.children().empty()) return hub().ObjSimpleNotice->tellNotYet("window " + window.name);
     window.show();
     OpenWindow::hold(window, state, OpenWindow::Player::Rests);
 }
@@ -98,13 +96,14 @@ void HeadUpButtons::Btn_GoAlba2() {
 }
 
 void HeadUpButtons::Btn_InfoOpen() {
-    if (!openPopup(Popup::Info)) return;
+    openPopup(Popup::Info);
     open(hub()._trsBG->object(), BackKey::InfoWindow);
     guide().on(Event::InfoOpened);
 }
 
 void HeadUpButtons::Btn_QuestOpen() {
-    if (openPopup(Popup::Quests)) open(hub()._trsBG->object(), BackKey::QuestWindow);
+    openPopup(Popup::Quests);
+    open(hub()._trsBG->object(), BackKey::QuestWindow);
 }
 
 void HeadUpButtons::Btn_BirdSetting() {

@@ -72,6 +72,5 @@ Routine ResultPanel::count(Result result) {
 void ResultPanel::Exit_Result() {
     object().hide();
     hub().Fanfare->hide();
-    if (auto* follow = kinds.find(Kind_Result)) (*follow)();
-    else logError("not built: " + kinds.describe(Kind_Result));
+    kinds.at(Kind_Result)();
 }

@@ -31,6 +31,5 @@ void BackButtonHandler::HandleBackKey() {
     if (CStringAni::NowTuto) return;
     const BackKey state = OpenWindow::currentState();
     if (state != BackKey::MainScreen && talkLiesOnTop()) return;
-    if (auto* close = states.find(state)) (*close)();
-    else logError("not built: " + states.describe(state));
+    states.at(state)();
 }

@@ -14,7 +14,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
-#include "ui/dialogs/SimpleNotice.h"
 
 Choices itemChoices(std::span<const int> list) {
     Choices choices;
@@ -52,9 +51,7 @@ void GetPanel::bind(Binder& b) {
 }
 
 void GetPanel::GetPanelSetting(ChooserKind number) {
-    const Kind* known = kinds.find(number);
-    if (!known) return hub().ObjSimpleNotice->tellNotYet(kinds.describe(number));
-    kind = known;
+    kind = &kinds.at(number);
     title->set(T::W(kind->title));
     Obj_Menu->setShown(!kind->tabs.empty());
     for (std::size_t i = 0; i < Btn_Cos.size(); ++i) {

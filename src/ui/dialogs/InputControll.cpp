@@ -17,7 +17,7 @@ void InputControll::bind(Binder& b) {
 }
 
 void InputControll::InputSetting(int asked, std::string question) {
-    if (!kinds.find(asked)) return logError(fmt::format("not built: question {}", asked));
+    if (!kinds.find(asked)) return logError("nobody has registered " + kinds.describe(asked));
     kind = asked;
     text_extext->set(question.empty() ? T::S(10) : std::move(question));
     text_Input->set("");

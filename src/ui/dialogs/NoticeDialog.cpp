@@ -21,7 +21,7 @@ const NoticeDialog::Code& NoticeDialog::code() const {
 
 void NoticeDialog::NomalNoticeSetting(Notice number, std::string text) {
     if (object().shown() && code().stays) return;
-    if (!codes.find(number)) logError("not built: " + codes.describe(number));
+    if (!codes.find(number)) logError("nobody has registered " + codes.describe(number));
     _nowNomalNotice_num = number;
     TextContent->set(std::move(text));
     TextContent->object().parent()->get<ScrollView>().scrollTo(0);

@@ -1,7 +1,5 @@
 #include "ui/dialogs/SimpleNotice.h"
 
-#include "data/texts/T.h"
-#include "engine/base/Log.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Image.h"
@@ -22,11 +20,6 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds
     if (sounds) sfx(emblem == Emblem::Warning ? Sfx::Knock : Sfx::Click);
     object().show();
     flow = start(SNFlow());
-}
-
-void SimpleNotice::tellNotYet(const std::string& what) {
-    logError("not built: " + what);
-    SimpleNoticeSetting(T::W(296), Emblem::Warning, true);
 }
 
 Routine SimpleNotice::SNFlow() {

@@ -9,7 +9,6 @@
 class SimpleNotice : public Component {
    public:
     void SimpleNoticeSetting(std::string text, int emblem, bool sounds);
-    void tellNotYet(const std::string& what);  // it waits for its feature; the log says so, too
 
     void bind(Binder& b) override;
 

@@ -4,24 +4,18 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "hub/ControllCenter.h"
-#include "ui/dialogs/SimpleNotice.h"
 
-bool TrsBG::TrsBGFirstSetting(Popup number) {
-    const Panel* known = panels.find(number);
-    if (!known) {
-        hub().ObjSimpleNotice->tellNotYet(panels.describe(number));
-        return false;
-    }
+void TrsBG::TrsBGFirstSetting(Popup number) {
+    const Panel& known = panels.at(number);
     Ref<Object>& panel = made[number];
     if (!panel) {
-        panel = templates().create(known->file, object());
-        if (known->made) known->made(*panel);
+        panel = templates().create(known.file, object());
+        if (known.made) known.made(*panel);
     }
-    object().get<Box>().setColour(known->veil);
+    object().get<Box>().setColour(known.veil);
     panel->toFront();
     panel->show();
     object().show();
-    return true;
 }
 
 void TrsBG::hidden() {

@@ -20,8 +20,7 @@ class TrsBG : public Component {
     };
     Registry<Popup, Panel> panels{"pop-up panel"};
 
-    // Says whether there is such a panel.
-    bool TrsBGFirstSetting(Popup panel);
+    void TrsBGFirstSetting(Popup panel);
 
     void hidden() override;  // they all go with it
 

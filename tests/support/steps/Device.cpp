@@ -93,7 +93,6 @@ const Step steps[]{
     {"web clock", 1, setWebClock, Step::Nothing},
     {"web off", 0, [](Player& player, auto&) { player.web.connected = false; }, Step::Nothing},
     {"web on", 0, [](Player& player, auto&) { player.web.connected = true; }, Step::Nothing},
-    {"expect unbuilt", 0, [](Player& player, auto&) { player.memory.unbuiltAllowed = true; }, Step::Nothing},
     {"expect error", 1, [](Player& player, auto& words) { player.expectedErrors.push_back(words[0]); }, Step::Nothing},
     {"window", 2, [](Player&, auto& words) { app().resize({number(words[0]), number(words[1])}); }},
     {"run", 1, [](Player& player, auto& words) { player.run(number(words[0])); }},

@@ -144,15 +144,15 @@ TEST_F(QuestionsTest, PanelsAreMadeOnceAndGoWithTheirVeil) {
     int made = 0;
     panels.panels.add(Popup{1000}, {"ui/close", [&](Object&) { ++made; }});
     panels.panels.add(Popup{1001}, {"ui/close"});
-    EXPECT_TRUE(panels.TrsBGFirstSetting(Popup{1000}));
+    panels.TrsBGFirstSetting(Popup{1000});
     panels.object().hide();
-    EXPECT_TRUE(panels.TrsBGFirstSetting(Popup{1001}));
+    panels.TrsBGFirstSetting(Popup{1001});
     const auto shown = std::ranges::count_if(panels.object().children(), [](auto& panel) { return panel->shown(); });
     EXPECT_EQ(shown, 1);
     panels.TrsBGFirstSetting(Popup{1000});
     EXPECT_EQ(made, 1);
     panels.object().hide();
-    EXPECT_FALSE(panels.TrsBGFirstSetting(Popup{2000}));
+    EXPECT_THROW(panels.TrsBGFirstSetting(Popup{2000}), std::out_of_range);
     EXPECT_FALSE(panels.object().shown()) << "nobody is left behind a veil without a panel";
 }
 

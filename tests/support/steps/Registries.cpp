@@ -1,9 +1,9 @@
-// list unregistered      the named numbers of the shared windows that no feature has registered yet, for
-// tools/not-built
+// see owners      every named number of the shared windows has been registered by some feature
 #include <fmt/format.h>
 
 #include "Step.h"
 #include "economy/PurchaseDialog.h"
+#include "economy/counters/SanginControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/ResultPanel.h"
 #include "online/AdManager.h"
@@ -24,27 +24,28 @@ std::string_view nameOf() {
 }
 
 template <class Key, class Entry>
-void listMissing(const Registry<Key, Entry>& registry, std::optional<Key> builtIn = {}) {
+void seeOwned(const Registry<Key, Entry>& registry, std::optional<Key> builtIn = {}) {
     const auto check = [&](Key key, std::string_view name) {
         if (!name.empty() && key != builtIn && !registry.find(key))
-            fmt::print("unregistered: {} ({})\n", name, registry.describe(key));
+            fail(fmt::format("nobody has registered {} ({})", name, registry.describe(key)));
     };
     [&]<int... number>(std::integer_sequence<int, number...>) {
         (check(Key{number}, nameOf<Key{number}>()), ...);
     }(std::make_integer_sequence<int, 100>());
 }
 
-void listUnregistered(Player&, const Words&) {
-    listMissing(hub().notice->codes);
-    listMissing(hub().Panel_Result->kinds);
-    listMissing(hub()._trsBG->panels);
-    listMissing(hub().purchase->kinds);
-    listMissing(hub()._getpanel->kinds);
-    listMissing(hub()._admanager->kinds);
-    listMissing(hub().backKey->states);
-    listMissing(hub().PC_->apps, {PhoneApp::Home});
+void seeOwners(Player&, const Words&) {
+    seeOwned(hub().notice->codes);
+    seeOwned(hub().Panel_Result->kinds);
+    seeOwned(hub()._trsBG->panels);
+    seeOwned(hub().purchase->kinds);
+    seeOwned(hub()._getpanel->kinds);
+    seeOwned(hub()._admanager->kinds);
+    seeOwned(hub().backKey->states);
+    seeOwned(hub()._sangin->kinds);
+    seeOwned(hub().PC_->apps, {PhoneApp::Home});
 }
 
-const Step list{"list unregistered", 0, listUnregistered};
+const Step owners{"see owners", 0, seeOwners};
 
 }  // namespace
