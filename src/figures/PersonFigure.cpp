@@ -8,7 +8,6 @@
 
 namespace {
 
-constexpr float pixelsPerCell = 80;
 constexpr Vec2 feet{80, 188};  // on the canvas of a person
 
 Vec2 toCells(Vec2 canvas) { return Vec2{canvas.x - feet.x, feet.y - canvas.y} / pixelsPerCell; }

@@ -12,10 +12,17 @@ namespace {
 
 using Objects = std::vector<Object*>;
 
-void collect(Object& object, Objects& shown) {
+// Steps that wait search the whole scene in every tick: this is where a long story spends its time.
+void collect(Object& object, const auto& fits, Objects& found) {
     if (!object.shown()) return;
-    shown.push_back(&object);
-    for (auto& child : object.children()) collect(*child, shown);
+    if (fits(object)) found.push_back(&object);
+    for (auto& child : object.children()) collect(*child, fits, found);
+}
+
+Objects those(Object& outermost, const auto& fits) {
+    Objects found;
+    collect(outermost, fits, found);
+    return found;
 }
 
 bool within(const Object* object, const Object* outer) {
@@ -32,20 +39,21 @@ std::optional<std::string> ownWords(const Object& object) {
     return words;
 }
 
-Objects those(Objects objects, const std::function<bool(const Object&)>& fits) {
-    std::erase_if(objects, [&](Object* object) { return !fits(*object); });
-    return objects;
+Objects saying(Object& outer, std::string_view words) {
+    Objects holding = those(outer, [words](const Object& one) {
+        const auto own = ownWords(one);
+        return own && own->find(words) != own->npos;
+    });
+    Objects exact = holding;
+    std::erase_if(exact, [words](const Object* one) { return ownWords(*one) != words; });
+    return exact.empty() ? holding : exact;
 }
 
-Objects named(Object& outer, const std::string& name) {
-    const Objects all = allShown(outer);
-    if (name.ends_with('*'))
-        return those(all, [&](auto& one) { return one.name.starts_with(name.substr(0, name.size() - 1)); });
-    if (!name.starts_with('~')) return those(all, [&](auto& one) { return one.name == name; });
-    const std::string words = name.substr(1);
-    const Objects exact = those(all, [&](auto& one) { return ownWords(one) == words; });
-    if (!exact.empty()) return exact;
-    return those(all, [&](auto& one) { return ownWords(one).value_or("").find(words) != words.npos; });
+Objects named(Object& outer, std::string_view name) {
+    if (name.starts_with('~')) return saying(outer, name.substr(1));
+    if (!name.ends_with('*')) return those(outer, [name](const Object& one) { return one.name == name; });
+    name.remove_suffix(1);
+    return those(outer, [name](const Object& one) { return one.name.starts_with(name); });
 }
 
 Objects nearest(Object& text, const std::string& name) {
@@ -64,9 +72,7 @@ Object& tapped(Object& object) {
 }  // namespace
 
 std::vector<Object*> allShown(Object& outermost) {
-    Objects shown;
-    collect(outermost, shown);
-    return shown;
+    return those(outermost, [](const Object&) { return true; });
 }
 
 std::vector<Object*> findAll(const std::string& path) {
@@ -99,7 +105,7 @@ Object* findReachable(const std::string& name) {
 
 std::vector<Object*> buttonsInReach() {
     layOut();
-    return those(allShown(scene().root()), [](const Object& object) {
+    return those(scene().root(), [](const Object& object) {
         return object.component<Button>() && within(canvas().touch.at(pixelOf(object)), &object);
     });
 }

@@ -14,3 +14,10 @@ inline std::vector<std::string> split(std::string_view text, std::string_view at
     }
     return parts;
 }
+
+// And back: joined({"a", "b"}, ", ")
+inline std::string joined(const std::vector<std::string>& parts, std::string_view between) {
+    std::string text;
+    for (const std::string& part : parts) text.append(&part == parts.data() ? "" : between).append(part);
+    return text;
+}

@@ -7,45 +7,43 @@ Workers::~Workers() {
         std::lock_guard lock(mutex);
         closing = true;
     }
-    changed.notify_all();
+    added.notify_all();
     for (auto& thread : threads) thread.join();
 }
 
+// Another thread begins only when all have their hands full.
 void Workers::add(Work work) {
-    if (threads.empty()) {
-        const int count = std::clamp(static_cast<int>(std::thread::hardware_concurrency()) - 1, 1, 4);
-        for (int i = 0; i < count; ++i) threads.emplace_back([this] { run(); });
-    }
-    {
-        std::lock_guard lock(mutex);
-        waiting.push(std::move(work));
-    }
-    changed.notify_all();
+    static const std::size_t most = std::clamp(std::thread::hardware_concurrency(), 2u, 5u) - 1;
+    std::unique_lock lock(mutex);
+    waiting.push(std::move(work));
+    const bool shortOfHands = ++unfinished > threads.size();
+    lock.unlock();
+    if (shortOfHands && threads.size() < most) threads.emplace_back([this] { run(); });
+    added.notify_one();
 }
 
 void Workers::run() {
     std::unique_lock lock(mutex);
     while (true) {
-        changed.wait(lock, [this] { return closing || !waiting.empty(); });
+        added.wait(lock, [this] { return closing || !waiting.empty(); });
         if (closing) break;
         auto work = std::move(waiting.front());
         waiting.pop();
-        ++working;
         lock.unlock();
         auto lastStep = work();
         lock.lock();
         done.push_back(std::move(lastStep));
-        --working;
-        changed.notify_all();
+        if (--unfinished == 0) allDone.notify_all();
     }
     SDL_TLSCleanup();  // the last error that SDL told this thread
 }
 
+// Even a wait of no length goes to the system, and most calls come once a tick.
 bool Workers::finish(std::chrono::milliseconds patience) {
     std::vector<LastStep> ready;
     {
         std::unique_lock lock(mutex);
-        changed.wait_for(lock, patience, [this] { return waiting.empty() && working == 0; });
+        if (patience.count() > 0) allDone.wait_for(lock, patience, [this] { return unfinished == 0; });
         ready.swap(done);
     }
     for (auto& lastStep : ready) lastStep();

@@ -25,10 +25,10 @@ class Workers {
     void run();
 
     std::mutex mutex;
-    std::condition_variable changed;
+    std::condition_variable added, allDone;
     std::queue<Work> waiting;
     std::vector<LastStep> done;
-    int working = 0;
+    std::size_t unfinished = 0;  // those that wait, and those that are being worked at
     bool closing = false;
     std::vector<std::thread> threads;
 };

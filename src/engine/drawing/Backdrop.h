@@ -4,7 +4,7 @@
 
 // While it is on, its object and all below it are drawn behind everything in the world that is no backdrop, the sky
 // and the ground included. Among themselves, backdrops keep their usual order.
-class Backdrop : public Component {
+class Backdrop final : public Component {
    public:
     bool on = false;
 };

@@ -20,8 +20,7 @@ class DrawList {
     // What lies outside is cut off, along the edges of the screen.
     void pushClip(const Transform& place, const Rect& where);
     void popClip() { clips.pop_back(); }
-    void pushOpacity(float opacity) { opacities.push_back(opacities.back() * opacity); }
-    void popOpacity() { opacities.pop_back(); }
+    void pushOpacity(float opacity) { opacities.push_back(opacities.back() * opacity); }  // until popTo()
 
     struct Depth {
         std::size_t clips, opacities;

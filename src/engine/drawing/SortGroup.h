@@ -8,7 +8,7 @@ enum class SortLevel { Sky, Ground, Floor, Standing, Overhead };
 
 // Says that an object and all below it are drawn together, as one figure. Things that draw something and are in no
 // such group are figures of their own that stand on the floor.
-class SortGroup : public Component {
+class SortGroup final : public Component {
    public:
     explicit SortGroup(SortLevel level = SortLevel::Standing, float feet = 0) : level(level), feet(feet) {}
 

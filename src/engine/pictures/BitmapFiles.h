@@ -2,7 +2,7 @@
 
 #include <filesystem>
 
-#include "engine/drawing/Painter.h"
+#include "engine/drawing/Drawing.h"
 #include "engine/pictures/Atlas.h"
 
 // Bitmaps from drawings and PNG files, and back. Safe to use from several threads. What can't be read throws.

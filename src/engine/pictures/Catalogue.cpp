@@ -1,13 +1,13 @@
 #include "engine/pictures/Catalogue.h"
 
 #include <fmt/format.h>
-#include <fmt/ranges.h>
 
 #include <fstream>
 #include <sstream>
 #include <stdexcept>
 
 #include "engine/base/Log.h"
+#include "engine/base/Split.h"
 
 namespace {
 
@@ -162,7 +162,7 @@ Drawing Catalogue::source(const std::string& name, const std::vector<std::string
                           std::string_view pattern) const {
     if (name == "like" && words.size() == 1) return borrowed(words[0]);
     if (auto figure = figures.find(name); figure != figures.end()) {
-        std::istringstream said(fmt::format("{}", fmt::join(words, " ")));
+        std::istringstream said(joined(words, " "));
         return figure->second(said);
     }
     auto [main, second] = ramps(words);

@@ -92,11 +92,6 @@ Vec2 Picture::size() const {
     return source->size;
 }
 
-const Region& Picture::region() const {
-    if (madeScale == 0) make(current->scale);
-    return made;
-}
-
 void Picture::draw(DrawList& list, const Transform& place, const Rect& where, Colour tint) const {
     if (!ready()) return;
     const Transform toPixels = list.toPixels() * place;
@@ -171,8 +166,4 @@ PictureHandle Pictures::drawing(std::string_view recipe) {
 
 PictureHandle Pictures::drawn(std::string name, std::function<Drawing()> draw) {
     return find(std::move(name), [draw = std::move(draw)] { return std::optional(Recipe{draw(), {}, {}}); });
-}
-
-PictureHandle Pictures::emoji(std::string_view glyph) {
-    return find(std::string(glyph), [glyph = std::string(glyph)] { return std::optional(Recipe{{}, glyph, {}}); });
 }

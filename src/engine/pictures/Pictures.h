@@ -15,6 +15,8 @@ struct Drawing;
 struct Recipe;
 class DrawList;
 
+inline constexpr float pixelsPerCell = 80;  // of pictures as they are drawn, and of a screen of 1080 × 1920
+
 // One picture, made on other threads at the size that the screen needs. It goes when nobody holds it.
 class Picture : public std::enable_shared_from_this<Picture> {
    public:
@@ -29,7 +31,6 @@ class Picture : public std::enable_shared_from_this<Picture> {
     bool settled() const { return state != State::Making; }
 
     Vec2 size() const;  // in pixels at 1080 × 1920; known before it is ready
-    const Region& region() const;
     void draw(DrawList& list, const Transform& place, const Rect& where, Colour tint = {}) const;
 
    private:
@@ -61,7 +62,6 @@ class Pictures {
     PictureHandle drawing(std::string_view recipe);          // "icons/bag", "furniture/chair: cloth wood coral"
     PictureHandle at(std::string_view address);  // "Costume/Hair/12.png", "Fur/Table/3" or a drawing; none when empty
     PictureHandle drawn(std::string name, std::function<Drawing()> draw);  // by code, once for each name
-    PictureHandle emoji(std::string_view glyph);
 
     void setScale(float pixels) { scale = pixels; }  // of the screen, for each one at 1080 × 1920
 

@@ -10,10 +10,10 @@
 #include "engine/pictures/BitmapFiles.h"
 #include "engine/pictures/Catalogue.h"
 #include "engine/pictures/Pictures.h"
-#include "engine/platform/Device.h"
+#include "engine/platform/Computer.h"
 #include "engine/platform/Input.h"
+#include "engine/platform/Internet.h"
 #include "engine/platform/WallClock.h"
-#include "engine/platform/Web.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
@@ -89,18 +89,19 @@ Catalogue& App::catalogue() { return systems->catalogue; }
 void App::resize(Vec2 pixels) {
     systems->size = pixels;
     camera().fit(pixels);
-    pictures().setScale(camera().toPixels().a / 80);
+    pictures().setScale(camera().toPixels().a / pixelsPerCell);
 }
 
 void App::tick() { scene().tick(); }
 
-void App::draw() {
+const DrawList& App::draw() {
     DrawList& list = systems->list;
     list.begin(systems->size);
     list.setView(camera().toPixels());
     drawWorld(list, systems->world);
     drawTree(list, systems->interface);
     for (const Rect& margin : camera().margins()) list.fill({}, margin, theme().colour("ink"));
+    return list;
 }
 
 Bitmap App::picture() {
@@ -140,8 +141,7 @@ void App::run() {
         if (now - ticked > hitch) ticked = now - tickLength;  // the game goes on where it was
         for (; now - ticked >= tickLength; ticked += tickLength) tick();
         pictures().finish(std::chrono::milliseconds(8));  // so that a panel opens with its icons
-        draw();
-        window.show(systems->list, camera().background);
+        window.show(draw(), camera().background);
         frame = std::max(frame + second / frameRate, now);
         std::this_thread::sleep_until(frame);
     }

@@ -9,6 +9,7 @@
 #include "engine/pictures/Atlas.h"
 
 class Catalogue;
+class DrawList;
 class Painter;
 
 // The engine, put together in the right order. Players get a window and the time of day; tests and tools run without a
@@ -40,13 +41,13 @@ class App {
     std::function<void()> whenPaused;
 
     // What the window shows, or would show
+    const DrawList& draw();
     Bitmap picture();
     void shot(const std::filesystem::path& file);
 
    private:
     struct Systems;
     App(std::unique_ptr<Systems> systems);
-    void draw();
 
     std::unique_ptr<Systems> systems;
     bool quitting = false, paused = false;

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <map>
-#include <memory>
 #include <optional>
 #include <stdexcept>
 #include <string>
@@ -46,21 +45,4 @@ class Web {
 
 Web& web();
 
-// All requests run beside the game and never hold up a tick.
-class Internet : public Web {
-   public:
-    Internet();
-    ~Internet() override;
-
-    bool reachable() const override;
-    Task<WebAnswer> ask(WebRequest request) override;
-
-   private:
-    class Line;
-    std::unique_ptr<Line> line;
-};
-
 inline Task<WebAnswer> webGet(std::string url, double timeout) { return web().ask({std::move(url), timeout}); }
-inline Task<WebAnswer> webPost(std::string url, std::string body, std::string contentType, double timeout) {
-    return web().ask({std::move(url), timeout, std::move(body), std::move(contentType)});
-}

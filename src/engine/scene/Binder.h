@@ -10,8 +10,9 @@
 class Binder {
    public:
     explicit Binder(Component& component) : Binder(component, component.object()) {}
-    Binder(Component& component, Object& root)
-        : component(component), root(root) {}  // for a manager of things elsewhere
+
+    // For a manager of things elsewhere
+    Binder(Component& component, Object& root) : component(component), root(root) {}
 
     void operator()(std::string_view name, Ref<Object>& member) { member = find(name); }
 

@@ -53,11 +53,6 @@ void Object::toIndex(int index) {
     above->childrenChanged();
 }
 
-void Object::sortChildren(const std::function<bool(const Object&, const Object&)>& before) {
-    std::ranges::stable_sort(below, [&](auto& a, auto& b) { return before(*a, *b); });
-    childrenChanged();
-}
-
 std::unique_ptr<Object> Object::takeOut() {
     auto& siblings = above->below;
     auto place = siblings.begin() + index();
@@ -67,21 +62,19 @@ std::unique_ptr<Object> Object::takeOut() {
     return self;
 }
 
-void Object::moveInto(Object& parent, Keep keep) {
+void Object::moveInto(Object& parent) {
     const Vec2 place = worldPosition();
     const Transform before = toWorld(), &outer = parent.toWorld();
     auto self = takeOut();
-    if (keep == Keep::Place) {
-        const float width = std::hypot(outer.a, outer.b), height = std::hypot(outer.c, outer.d);
-        if (width > 0 && height > 0) {
-            localScale = {std::copysign(std::hypot(before.a, before.b) / width, localScale.x),
-                          std::copysign(std::hypot(before.c, before.d) / height, localScale.y)};
-        }
+    const float width = std::hypot(outer.a, outer.b), height = std::hypot(outer.c, outer.d);
+    if (width > 0 && height > 0) {
+        localScale = {std::copysign(std::hypot(before.a, before.b) / width, localScale.x),
+                      std::copysign(std::hypot(before.c, before.d) / height, localScale.y)};
     }
     above = &parent;
     parent.below.push_back(std::move(self));
     moved();
-    if (keep == Keep::Place) setWorldPosition(place);
+    setWorldPosition(place);
     if (parent.visible && switchedOn && !visible) becomeShown();
     else if (!parent.visible && visible) becomeHidden();
     parent.childrenChanged();
@@ -92,6 +85,10 @@ void Object::destroy() {
     if (visible) becomeHidden();
     bury();
     if (above) scene().graves.push_back(takeOut());
+}
+
+void Object::destroyChildren() {
+    for (Object* child : childrenNow()) child->destroy();
 }
 
 void Object::bury() {

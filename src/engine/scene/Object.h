@@ -35,10 +35,9 @@ class Object final : public Target {
     void toBack() { toIndex(0); }
     void toIndex(int index);
     int index() const;
-    void sortChildren(const std::function<bool(const Object&, const Object&)>& before);
-    enum class Keep { Place, Local };
-    void moveInto(Object& parent, Keep keep = Keep::Place);
-    void destroy();  // references to it read as empty at once; its memory goes at the end of the tick
+    void moveInto(Object& parent);  // it keeps its place and its size in the world
+    void destroy();                 // references to it read as empty at once; its memory goes at the end of the tick
+    void destroyChildren();
 
     // Its place, inside its parent and in the world. A negative scale mirrors.
     Vec2 position() const { return local; }
@@ -65,6 +64,7 @@ class Object final : public Target {
         attach(std::move(component), Component::Hooks::of<T>());
         return added;
     }
+    // For a final class this is one comparison a component, so those that are asked for all the time are final.
     template <class T>
     T* component() const {
         for (auto& one : parts)

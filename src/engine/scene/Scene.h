@@ -4,26 +4,12 @@
 #include <queue>
 #include <vector>
 
+#include "engine/scene/Beat.h"
 #include "engine/scene/Clock.h"
 #include "engine/scene/Object.h"
 
 // The steps of a tick, in their order.
 enum class Phase { Input, Components, Routines, Late, Camera, End };
-
-// The shown components that share a hook, called one after the other.
-class Beat {
-   public:
-    Beat(void (Component::*hook)(), int Component::* slot) : hook(hook), slot(slot) {}
-    void join(Component& component);
-    void leave(Component& component);
-    void run();
-
-   private:
-    void (Component::*hook)();
-    int Component::* slot;  // its index in the list
-    std::vector<Component*> members;
-    bool gaps = false;
-};
 
 // The tree of all objects and the beat that moves it. There is one at a time: scene().
 class Scene {

@@ -7,9 +7,8 @@
 #include <vector>
 
 #include "engine/base/Registry.h"
+#include "engine/scene/Object.h"
 
-class Component;
-class Object;
 namespace pugi {
 class xml_node;
 }
@@ -42,9 +41,9 @@ class Templates {
 
     using Build = std::function<void(Object&, const Element&)>;
     Registry<std::string, Build> tags{"tag"};
-    template <class T>
+    template <class... T>
     void component() {
-        components.add(nameOf(typeid(T)), addComponent<T>);
+        (components.add(nameOf(typeid(T)), addComponent<T>), ...);
     }
 
    private:
@@ -53,17 +52,12 @@ class Templates {
     static void prepareAll(Object& object);
     static std::string nameOf(const std::type_info& type);
     template <class T>
-    static Component& addComponent(Object& object);
+    static Component& addComponent(Object& object) {
+        return object.add<T>();
+    }
 
     Registry<std::string, Component& (*)(Object&)> components{"component"};
     std::unique_ptr<Files> files;
 };
 
 Templates& templates();
-
-#include "engine/scene/Object.h"
-
-template <class T>
-Component& Templates::addComponent(Object& object) {
-    return object.add<T>();
-}

@@ -26,9 +26,8 @@ class Sound {
     void mute(Source source, bool muted);
     void pause(bool paused);  // all of them
 
-    const std::string& playing(Source source) const {
-        return at(source).clip;
-    }  // or played last, unless it was stopped
+    // Or what was played last, unless it was stopped
+    const std::string& playing(Source source) const { return at(source).clip; }
     bool muted(Source source) const { return at(source).muted; }
     double length(const std::string& clip);  // in seconds; 0 for a clip that isn't there
 

@@ -19,7 +19,7 @@ class Content {
 // The place that something of the interface takes, and how it looks. Boxes lay themselves out: a change is followed by
 // new places for all that it moves, before anybody sees or taps them. Code may move an object away from its place; the
 // layout leaves it there, and takes it along when the place itself moves.
-class Box : public Graphic {
+class Box final : public Graphic {
    public:
     using Attributes = std::vector<std::pair<std::string, std::string>>;
 
@@ -27,6 +27,7 @@ class Box : public Graphic {
 
     const std::string& tag() const { return tag_; }
     const Style& style() const { return style_; }
+    const std::vector<std::string>& worn() const { return looks; }
     bool wears(std::string_view look) const;
     void wear(std::string_view look, bool on = true);
     void setColour(std::string_view name);  // a state, by the name that the game's code has for its colour
@@ -71,6 +72,7 @@ class Box : public Graphic {
     void restyle();
     void prepare();
 
+    // In BoxLayout.cpp
     float naturalWidth();
     float contentWidth();
     float heightAt(float width);

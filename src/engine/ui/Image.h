@@ -5,7 +5,7 @@
 #include "engine/ui/Box.h"
 
 // A picture in a box. It keeps its proportions, and its own size where the box sets none.
-class Image : public Graphic, public Content {
+class Image final : public Graphic, public Content {
    public:
     void show(PictureHandle picture);
     void show(std::string_view address) { show(pictures().at(address)); }

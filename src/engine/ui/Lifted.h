@@ -4,7 +4,7 @@
 
 // Shows something of the interface once more above what covers it, where it can be tapped. It stays in its place
 // meanwhile. Lies in the layer "cover"; when its object is destroyed, the other one is covered again.
-class Lifted : public Graphic {
+class Lifted final : public Graphic {
    public:
     explicit Lifted(Object& original) : original(original) {}
 

@@ -2,7 +2,6 @@
 
 #include "engine/scene/Clock.h"
 #include "engine/scene/Object.h"
-#include "engine/scene/Scene.h"
 #include "engine/ui/Box.h"
 
 void ScrollView::created() {
@@ -23,11 +22,9 @@ float ScrollView::position() const { return object().get<Box>().scrolled(); }
 
 void ScrollView::scrollTo(float to) {
     Box& box = object().get<Box>();
-    const float before = position();
     Box::Scroll scroll = box.scroll();
     scroll.position = std::max(0.f, to);
     box.setScroll(scroll);
-    if (onScroll && position() != before) Scene::guard(&object(), [&] { onScroll(position()); });
 }
 
 // Let go, the content rolls on and comes to rest.

@@ -4,12 +4,11 @@
 
 // A box whose content is longer than itself and follows the finger. It keeps its position when its content is made
 // anew.
-class ScrollView : public Draggable {
+class ScrollView final : public Draggable {
    public:
     float position() const;  // in canvas units from the top
     void scrollTo(float position);
     void stop() { speed = 0; }
-    std::function<void(float position)> onScroll;
 
     void created() override;
     void touched() override { stop(); }

@@ -21,11 +21,7 @@ const std::set<std::string_view> special{"id", "tag",  "class", "hidden", "compo
                                          "t",  "fill", "s",     "cell",   "max"};
 
 // As in a page: line breaks and indents between words are blanks.
-std::string content(const Element& element) {
-    std::string text;
-    for (const std::string& word : split(element.content())) text += (text.empty() ? "" : " ") + word;
-    return text;
-}
+std::string content(const Element& element) { return joined(split(element.content()), " "); }
 
 Box& addBox(Object& object, const Element& element) {
     Box::Attributes attributes = element.attributes();

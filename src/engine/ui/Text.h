@@ -8,7 +8,7 @@
 #include "engine/ui/Box.h"
 
 // Words in a box. They break into lines where it is too narrow, and look as the theme says.
-class Text : public Graphic, public Content {
+class Text final : public Graphic, public Content {
    public:
     void set(std::string markup);
     void setPlain(std::string_view typed) { set(asName(typed)); }  // what a player typed is no markup

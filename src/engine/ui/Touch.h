@@ -20,7 +20,6 @@ class Touch {
 
     // What a finger reaches at this pixel of the window: a button, or something else that takes taps
     Object* at(Vec2 pixels) const;
-    bool overInterface() const { return at(finger); }
 
     void type(TextField* field);  // into this one from now on, or into none
     void update();

@@ -30,7 +30,7 @@ struct Area {
 
 // The ground that an object covers: a wall, a zone, the feet of a figure. Others know it by its object's tag and
 // layer. It moves and grows with its object, but it doesn't turn.
-class Collider : public Component {
+class Collider final : public Component {
    public:
     enum class Shape { Box, Circle };
 

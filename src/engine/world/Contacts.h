@@ -28,12 +28,15 @@ class Contacts {
     friend class Collider;
     using Pair = std::pair<Collider*, Collider*>;
 
+    static void join(Collider& collider);
+    static void leave(Collider& collider);
+
     void update();
     std::vector<Pair> touching() const;
     bool canTouch(const Collider& a, const Collider& b) const;
     void begin(Pair pair);
     void end(Pair pair);
-    void leave(Collider& collider);
+    void forget(Collider& collider);
 
     std::vector<Collider*> colliders;
     std::vector<Pair> told;

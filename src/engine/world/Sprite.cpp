@@ -1,9 +1,5 @@
 #include "engine/world/Sprite.h"
 
-namespace {
-constexpr float pixelsPerCell = 80;
-}
-
 void Sprite::show(PictureHandle picture) {
     shown_.set(std::move(picture));
     address.clear();

@@ -5,8 +5,8 @@
 #include "engine/drawing/Graphic.h"
 #include "engine/pictures/Pictures.h"
 
-// A picture in the world, one cell for every 80 of its pixels. A negative scale of its object mirrors it.
-class Sprite : public Graphic {
+// A picture in the world. A negative scale of its object mirrors it.
+class Sprite final : public Graphic {
    public:
     Colour tint;
     std::optional<float> ground;  // the line that stands on the object's place, from the top of the picture, or from

@@ -4,10 +4,6 @@
 #include "engine/scene/Object.h"
 #include "engine/world/TileMap.h"
 
-namespace {
-constexpr float pixelsPerCell = 80;
-}
-
 void Strewn::created() {
     const auto& map = object().parent()->get<TileMap>();
     for (auto& thing : things) shown.push_back(pictures().at(thing));

@@ -2,10 +2,6 @@
 
 #include "engine/drawing/DrawList.h"
 
-namespace {
-constexpr float pixelsPerCell = 80;
-}
-
 void TileMap::read(const std::vector<std::string>& lines, const std::map<char, std::string>& legend) {
     std::map<char, int> numbers;
     kinds = {{}};
@@ -45,11 +41,6 @@ const std::string& TileMap::tile(int x, int y) const {
 char TileMap::sign(int x, int y) const {
     const bool inside = x >= 0 && x < width && y >= 0 && y < height;
     return inside ? kinds[cells[y * width + x]].sign : '\0';
-}
-
-void TileMap::replace(std::string_view tile, std::string_view by) {
-    for (auto& kind : kinds)
-        if (kind.tile == tile && !tile.empty()) set(kind, by);
 }
 
 void TileMap::renumber(std::string_view group, int number) {

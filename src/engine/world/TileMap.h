@@ -20,7 +20,6 @@ class TileMap : public Graphic {
     char sign(int x, int y) const;                // what the map has there; 0 for nothing
     Vec2 size() const { return Vec2(width, height); }
 
-    void replace(std::string_view tile, std::string_view by);
     void renumber(std::string_view group, int number) override;
 
     void draw(DrawList& list, const Transform& place) override;

@@ -13,8 +13,8 @@ class Templates;
 //         ggpgg                                                            hangs over p
 //         <strewn on="g" src="nature/tuft: ground spring, nature/clock" share=".3"/>   where they fit
 //     </map>
-//     <map beside="12" …>                                  a ground whose outermost cells go on for 12 more on either
-//     side <map level="standing" solid="" legend="f tile/fence: cloth cream">      nobody goes through
+//     <map beside="12" …>                                  a ground whose outermost cells go on for 12 more each way
+//     <map level="standing" solid="" legend="f tile/fence: cloth cream">      nobody goes through
 //         fff.fff
 //     </map>
 //     <tiles src="tile/paving: ground paving" w="9" h="2"/>    a map of one tile, from its upper left cell

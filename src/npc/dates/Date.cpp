@@ -49,7 +49,7 @@ Ref<ObjItem> Date::prop(int kind, int number, Vec2 position) {
 
 // It stands just before the table's foot, so that it is drawn over the table, and its picture is lifted to the top.
 Ref<ObjItem> Date::onTable(Table table, int kind, int number, Vec2 fromItsMiddle) {
-    constexpr float size = 0.55f, pictureHeight = 90, pixelsPerCell = 80;
+    constexpr float size = 0.55f, pictureHeight = 90;
     const Ref<ObjItem> thing =
         prop(kind, number, {table.foot.x + fromItsMiddle.x, table.foot.y - 0.05f + fromItsMiddle.y / 100});
     thing->object().setScale(size);

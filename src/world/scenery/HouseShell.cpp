@@ -15,7 +15,6 @@ namespace {
 
 std::vector<const HouseShell*> onShow;
 
-constexpr float pixelsPerCell = 80;
 constexpr int paperHeight = 3;
 constexpr Colour shade{74, 59, 53, 30};
 

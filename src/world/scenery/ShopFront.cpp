@@ -22,7 +22,7 @@ constexpr float middle = (width - 1) / 2.f, street = -0.5f;
 constexpr float base = 486;
 struct Pixel {
     float x, y;
-    Vec2 cell() const { return {x / 80 - 0.5f, street + (base - y) / 80}; }
+    Vec2 cell() const { return {x / pixelsPerCell - 0.5f, street + (base - y) / pixelsPerCell}; }
 };
 
 Object& addSprite(Object& parent, const std::string& picture, Vec2 place, std::optional<float> ground, int order = 0) {
@@ -77,10 +77,10 @@ void addShop(Object& shop, const Element& element) {
     const std::string shape = element.text("front", "front");
     addSprite(front, "shop/" + shape + colours, {}, base);
     addSprite(front, "Season/" + shape + "/3", {}, base);  // snow
-    addSprite(front, "shop/sign-" + element.text("sign"), {0, (base - 130) / 80}, {}, 1);
+    addSprite(front, "shop/sign-" + element.text("sign"), {0, (base - 130) / pixelsPerCell}, {}, 1);
     if (element.has("t")) {
         Object& name = front.add("name");
-        name.setPosition({0, (base - 230) / 80});
+        name.setPosition({0, (base - 230) / pixelsPerCell});
         name.add<Sign>().configure(element);
     }
 

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/platform/Computer.h"
 #include "engine/platform/Device.h"
 
 TEST(Device, OpensAddressesOfTheWebAndOfMailOnly) {

@@ -119,12 +119,12 @@ TEST(DrawListTest, PicturesAndColoursLandOnTheirPixels) {
     list.quad(picture, {}, {{1, 5}, {2, 2}});
     list.quad(picture, Transform::of({4, 5}, {-1, 1}, 0), {{0, 0}, {2, 2}});  // mirrored
     list.quad(picture, Transform::of({7, 5}, {1, 1}, 90), {{0, 0}, {2, 2}});
+    const auto plain = list.depth();
     list.pushClip({}, {{4, 1}, {4, 2}});
     list.fill({}, {{1, 1}, {4, 4}}, {255, 0, 0});
     list.pushOpacity(0.5f);
     list.fill({}, {{5, 1}, {2, 10}}, {255, 0, 0});
-    list.popOpacity();
-    list.popClip();
+    list.popTo(plain);
     list.fill({}, {{100, 1}, {2, 2}}, {255, 0, 0});
     list.quad({}, {}, {{1, 1}, {2, 2}});
     EXPECT_EQ(text(snapshot(list, {0, 0, 0})),

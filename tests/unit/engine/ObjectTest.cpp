@@ -94,7 +94,7 @@ TEST_F(ObjectTest, ErrorsAreLoggedWithTheObjectsPathAndTheGameGoesOn) {
     EXPECT_NE(story.find("tick"), story.npos);
 }
 
-TEST_F(ObjectTest, KeepsItsPlaceOrItsLocalValuesInANewParent) {
+TEST_F(ObjectTest, KeepsItsPlaceInANewParent) {
     room.setPosition({10, 0});
     room.setScale({-2, 2});
     Object& lamp = stage.root().add("lamp");
@@ -102,9 +102,6 @@ TEST_F(ObjectTest, KeepsItsPlaceOrItsLocalValuesInANewParent) {
     lamp.moveInto(room);
     EXPECT_EQ(lamp.worldPosition(), (Vec2{4, 6}));
     EXPECT_EQ(lamp.position(), (Vec2{3, 3}));
-    lamp.moveInto(stage.root(), Object::Keep::Local);
-    EXPECT_EQ(lamp.worldPosition(), (Vec2{3, 3}));
-    room.setPosition({});
 }
 
 TEST_F(ObjectTest, SiblingsKeepTheOrderThatTheyAreGiven) {
@@ -122,8 +119,6 @@ TEST_F(ObjectTest, SiblingsKeepTheOrderThatTheyAreGiven) {
     EXPECT_EQ(order(), "bcda");
     room.find("c")->toIndex(-5);
     EXPECT_EQ(order(), "cbda");
-    room.sortChildren([](const Object& x, const Object& y) { return x.name < y.name; });
-    EXPECT_EQ(order(), "abcd");
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 
 #include "TestFolder.h"
 #include "engine/base/Log.h"
+#include "engine/drawing/DrawList.h"
 #include "engine/pictures/Catalogue.h"
 #include "engine/world/TileMap.h"
 
@@ -44,7 +45,10 @@ TEST_F(PicturesTest, AreMadeOnceAndGoWithTheirLastHolder) {
     EXPECT_TRUE(made.finish());
     ASSERT_TRUE(one->ready());
     EXPECT_EQ(one->size(), (Vec2{20, 10}));
-    EXPECT_FLOAT_EQ((one->region().to.x - one->region().from.x) * Atlas::side, 40);
+    DrawList list;
+    list.begin({20, 10});
+    one->draw(list, {}, {{10, 5}, {20, 10}});
+    EXPECT_FLOAT_EQ((list.vertices().at(1).texture.x - list.vertices().at(0).texture.x) * Atlas::side, 40);
 
     one = other = nullptr;
     EXPECT_FALSE(atlas.pages().at(0));
@@ -93,9 +97,7 @@ TEST_F(PicturesTest, TilesChangeByFamily) {
     EXPECT_EQ(map.tile(0, 1) + map.tile(1, 1) + map.tile(3, 0), "Thing/0Thing/1Thing/0");
     map.renumber("Thing/", 3);
     EXPECT_EQ(map.tile(0, 1) + map.tile(1, 1) + map.tile(0, 0), "Thing/3Thing/3dot");
-    map.replace("dot", "Thing/1");
-    map.replace("", "Thing/1");
-    EXPECT_EQ(map.tile(0, 0) + map.tile(1, 0) + map.tile(9, 9), "Thing/1");
+    EXPECT_EQ(map.tile(1, 0) + map.tile(9, 9), "");
 }
 
 }  // namespace

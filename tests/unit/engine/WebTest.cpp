@@ -5,6 +5,7 @@
 
 #include <thread>
 
+#include "engine/platform/Internet.h"
 #include "engine/platform/Web.h"
 #include "engine/scene/Scene.h"
 
@@ -87,7 +88,8 @@ TEST_F(WebTest, GetsAndPosts) {
     EXPECT_EQ(sheet.body, "a,b\n");
     EXPECT_EQ(sheet.headers.at("date"), "Mon, 02 Mar 2026 09:00:00 GMT");
 
-    wait(webPost(server.url("/used"), "code=A1", "application/x-www-form-urlencoded", 5));
+    wait(
+        web().ask({.url = server.url("/used"), .body = "code=A1", .contentType = "application/x-www-form-urlencoded"}));
     EXPECT_TRUE(server.asked.starts_with("POST /used")) << server.asked;
     EXPECT_TRUE(server.asked.ends_with("\r\n\r\ncode=A1")) << server.asked;
     EXPECT_NE(server.asked.find("Content-Type: application/x-www-form-urlencoded"), std::string::npos);

@@ -60,10 +60,8 @@ TEST_F(WidgetsTest, WhatTheInterfaceDoesNotTakeGoesToTheWorld) {
     };
     Object& glass = *screen.find("glass");
     tap(glass);
-    EXPECT_TRUE(canvas().touch.overInterface());
     EXPECT_EQ(story, "");
     tap(glass, {0, 25});
-    EXPECT_FALSE(canvas().touch.overInterface());
     tap(*screen.find("ghost"));
     EXPECT_EQ(story, "world world ");
 }
@@ -195,8 +193,6 @@ TEST_F(ListTest, FollowsTheWheelFromEndToEnd) {
 TEST_F(ListTest, FollowsTheFingerAndRollsOn) {
     fill(300);
     auto& view = grid.get<ScrollView>();
-    int changes = 0;
-    view.onScroll = [&](float) { ++changes; };
     const Vec2 end = drag(grid, {0, 40});
     EXPECT_NEAR(view.position(), 40, 0.01);
     touch(Pointer::Up, end);
@@ -205,7 +201,6 @@ TEST_F(ListTest, FollowsTheFingerAndRollsOn) {
     EXPECT_GT(rest, 60);
     run(0.5);
     EXPECT_EQ(view.position(), rest);
-    EXPECT_GT(changes, 4);
 
     view.enabled = false;
     drag(grid, {0, 40});

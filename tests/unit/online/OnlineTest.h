@@ -5,6 +5,7 @@
 
 #include "GameTest.h"
 #include "engine/base/Log.h"
+#include "engine/platform/Internet.h"
 #include "engine/platform/Web.h"
 #include "online/account/CloudManager.h"
 #include "online/service/ServerLink.h"
