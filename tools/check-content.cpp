@@ -23,8 +23,8 @@
 #include "farm/crafting/Recipes.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Things.h"
-#include "phone/chat/FollowUps.h"
 #include "phone/chat/MessageEmoji.h"
+#include "phone/messages/FollowUps.h"
 #include "university/clubs/SmallTalkManager.h"
 
 namespace fs = std::filesystem;

@@ -16,7 +16,7 @@
 #include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "world/player/isPlayerState.h"
 
 namespace {

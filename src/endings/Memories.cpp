@@ -4,7 +4,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "npc/dates/Dates.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

@@ -10,7 +10,7 @@
 #include "hub/ControllCenter.h"
 #include "npc/home/NPCWalk.h"
 #include "npc/home/NPC_Controll.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"

@@ -2,7 +2,6 @@
 #include "engine/world/WorldTags.h"
 #include "home/GridControll.h"
 #include "home/HomePets.h"
-#include "home/InfoControll.h"
 #include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
 #include "home/RoomGuests.h"
@@ -11,6 +10,7 @@
 #include "home/furniture/GemTree.h"
 #include "home/furniture/PetBowl.h"
 #include "home/furniture/RealE.h"
+#include "home/info/InfoControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 

@@ -15,7 +15,7 @@
 #include "npc/EmotionColl.h"
 #include "npc/TownLooks.h"
 #include "npc/TownTalks.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 

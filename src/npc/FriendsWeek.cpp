@@ -4,7 +4,7 @@
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

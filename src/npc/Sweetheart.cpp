@@ -5,8 +5,8 @@
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "npc/dates/Dates.h"
-#include "phone/chat/Gifts.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Gifts.h"
+#include "phone/messages/Threads.h"
 
 std::optional<int> sweetheart() {
     const auto& loved = saved().NPCInfodata.NPCLove;

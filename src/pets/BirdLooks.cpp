@@ -5,7 +5,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
-#include "home/InfoControll.h"
+#include "home/info/InfoControll.h"
 #include "hub/ControllCenter.h"
 #include "quests/GuideBubbles.h"
 #include "ui/dialogs/GetPanel.h"

@@ -2,7 +2,6 @@
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
-#include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/PhoneDummy.h"
 #include "phone/PhoneSheet.h"
@@ -14,6 +13,7 @@
 #include "phone/calls/DummyBank.h"
 #include "phone/calls/DummyMessage.h"
 #include "phone/chat/ProfileSetting.h"
+#include "phone/messages/Messages.h"
 #include "ui/dialogs/BackButtonHandler.h"
 
 void preparePhone(ControllCenter& hub) {

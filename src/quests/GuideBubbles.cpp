@@ -11,7 +11,7 @@
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "life/activities/SelectControll.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "ui/dialogs/TalkNotice.h"
 #include "world/travel/MapManager.h"
 

@@ -8,7 +8,7 @@
 #include "engine/platform/DataFolder.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/world/Tappable.h"
-#include "home/NewCosInven.h"
+#include "home/bag/NewCosInven.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "hub/floor/Bag.h"

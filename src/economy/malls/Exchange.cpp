@@ -16,8 +16,8 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Day.h"
-#include "phone/Messages.h"
 #include "phone/PhoneControll.h"
+#include "phone/messages/Messages.h"
 #include "ui/dialogs/NoticeDialog.h"
 
 namespace {

@@ -12,7 +12,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "pets/NewPet.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

@@ -19,7 +19,7 @@
 #include "hub/floor/Sounds.h"
 #include "npc/Sweetheart.h"
 #include "npc/dates/Dates.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "ui/portraits/HEAD.h"
 
 namespace {

@@ -11,7 +11,7 @@
 #include "figures/PeoplePictures.h"
 #include "hub/floor/Things.h"
 #include "npc/TownLooks.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

@@ -13,7 +13,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

@@ -12,8 +12,8 @@
 #include "hub/ControllCenter.h"
 #include "hub/hud/Popups.h"
 #include "npc/TownLooks.h"
-#include "phone/Messages.h"
 #include "phone/PhoneControll.h"
+#include "phone/messages/Messages.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 
 namespace {

@@ -12,7 +12,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "farm/crafting/PotionControll.h"
-#include "home/InfoControll.h"
+#include "home/info/InfoControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"

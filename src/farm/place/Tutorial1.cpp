@@ -17,7 +17,7 @@
 #include "farm/place/FieldLesson.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 

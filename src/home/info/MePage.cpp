@@ -19,7 +19,7 @@
 #include "life/Skills.h"
 #include "npc/Sweetheart.h"
 #include "pets/PetGroups.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "quests/QuestDots.h"
 #include "ui/portraits/HEAD.h"
 #include "university/ClubTexts.h"

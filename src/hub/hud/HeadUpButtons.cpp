@@ -5,7 +5,7 @@
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Canvas.h"
-#include "home/NewCosInven.h"
+#include "home/bag/NewCosInven.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/OpenWindow.h"

@@ -9,7 +9,7 @@
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

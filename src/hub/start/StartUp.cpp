@@ -16,7 +16,7 @@
 #include "hub/start/TapToStart.h"
 #include "life/Calendar.h"
 #include "life/PlayTimeControll.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "quests/Quests.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/ScreenFade.h"

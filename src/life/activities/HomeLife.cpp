@@ -10,7 +10,7 @@
 #include "life/activities/HomePlans.h"
 #include "life/activities/Pastimes.h"
 #include "life/week/StatuControll.h"
-#include "pets/Patrol2.h"
+#include "pets/walking/Patrol2.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"

@@ -8,7 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Skills.h"
-#include "pets/Patrol2.h"
+#include "pets/walking/Patrol2.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 #include "world/travel/MapManager.h"

@@ -16,7 +16,7 @@
 #include "life/Skills.h"
 #include "life/activities/Doing.h"
 #include "life/activities/HomePlans.h"
-#include "pets/Patrol2.h"
+#include "pets/walking/Patrol2.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"

@@ -14,7 +14,7 @@
 #include "life/week/WeekRules.h"
 #include "npc/FriendsWeek.h"
 #include "pets/PetsWeek.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "university/clubs/ClubsWeek.h"
 
 namespace {

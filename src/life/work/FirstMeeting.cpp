@@ -10,7 +10,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Things.h"
 #include "npc/EmtyNPC.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "ui/scenes/Stage.h"
 #include "world/player/isPlayerState.h"
 

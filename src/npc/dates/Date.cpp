@@ -6,7 +6,7 @@
 #include "npc/EmtyNPC.h"
 #include "npc/dates/LoveDateManager.h"
 #include "npc/dates/ObjItem.h"
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 #include "ui/scenes/RealSelect.h"
 #include "ui/scenes/Stage.h"
 #include "world/places/RealUnivControll.h"

@@ -1,7 +1,7 @@
 // Mika, who has worked everything out
 
 #include "npc/dates/Screenplay.h"
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 
 namespace {
 

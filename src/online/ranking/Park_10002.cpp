@@ -7,8 +7,8 @@
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "online/ranking/RankingManager.h"
-#include "pets/PetDummy.h"
 #include "pets/PetGroups.h"
+#include "pets/walking/PetDummy.h"
 #include "world/player/isPlayerPet.h"
 #include "world/travel/Place.h"
 

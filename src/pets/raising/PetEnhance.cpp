@@ -10,7 +10,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/Text.h"
 #include "home/HomePets.h"
-#include "home/NewCosInven.h"
+#include "home/bag/NewCosInven.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/OpenWindow.h"

@@ -13,7 +13,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "home/HomePets.h"
-#include "home/NewCosInven.h"
+#include "home/bag/NewCosInven.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Cards.h"

@@ -10,11 +10,11 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "npc/Sweetheart.h"
-#include "phone/Messages.h"
-#include "phone/chat/Company.h"
 #include "phone/chat/FriendDots.h"
-#include "phone/chat/Gifts.h"
 #include "phone/chat/ProfileSetting.h"
+#include "phone/messages/Company.h"
+#include "phone/messages/Gifts.h"
+#include "phone/messages/Messages.h"
 #include "ui/portraits/isMeState.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Object.h"
-#include "phone/chat/Answers.h"
+#include "phone/messages/Answers.h"
 
 // The chat with one townsperson. It only tells of what is in the thread already, line by line; meanwhile none of its
 // buttons and none of the phone's keys answers.

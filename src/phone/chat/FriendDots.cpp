@@ -3,7 +3,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
 #include "npc/Sweetheart.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Threads.h"
 
 void FriendDots::bind(Binder& b) {
     b("QuestDot", QuestDot);

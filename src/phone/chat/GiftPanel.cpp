@@ -7,9 +7,9 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Sounds.h"
-#include "phone/Messages.h"
-#include "phone/chat/Gifts.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Gifts.h"
+#include "phone/messages/Messages.h"
+#include "phone/messages/Threads.h"
 #include "ui/portraits/HEAD.h"
 
 void GiftPanel::bind(Binder& b) {

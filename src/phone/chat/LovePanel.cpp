@@ -7,8 +7,8 @@
 #include "engine/ui/Text.h"
 #include "figures/Feeling.h"
 #include "npc/TownLooks.h"
-#include "phone/Messages.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Messages.h"
+#include "phone/messages/Threads.h"
 #include "ui/portraits/HeadLove.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 

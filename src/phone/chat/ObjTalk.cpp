@@ -7,10 +7,10 @@
 #include "hub/Guide.h"
 #include "hub/floor/Sounds.h"
 #include "npc/Sweetheart.h"
-#include "phone/Messages.h"
 #include "phone/chat/FriendDots.h"
 #include "phone/chat/ProfileSetting.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Messages.h"
+#include "phone/messages/Threads.h"
 #include "ui/portraits/HEAD.h"
 
 void ObjTalk::bind(Binder& b) {

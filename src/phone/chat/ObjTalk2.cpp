@@ -10,9 +10,9 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
-#include "phone/Messages.h"
 #include "phone/chat/ProfileSetting.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Messages.h"
+#include "phone/messages/Threads.h"
 
 namespace {
 

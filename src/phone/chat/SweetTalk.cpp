@@ -9,9 +9,9 @@
 #include "hub/floor/Sounds.h"
 #include "npc/Sweetheart.h"
 #include "npc/dates/Dates.h"
-#include "phone/Messages.h"
 #include "phone/PhoneControll.h"
 #include "phone/chat/ProfileSetting.h"
+#include "phone/messages/Messages.h"
 
 void SweetTalk::bind(Binder& b) {
     b("_text", _text);

@@ -7,7 +7,7 @@
 #include "engine/base/Format.h"
 #include "hub/floor/Bag.h"
 #include "npc/TownLooks.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "quests/VillagerRequests.h"
 #include "quests/village/RequestCards.h"
 

@@ -1,11 +1,11 @@
 // From the wish for a larger home to a pet with a hat. Each lesson ends with the task that leads to the next.
 
-#include "home/NewCosInven.h"
 #include "home/RoomControll.h"
+#include "home/bag/NewCosInven.h"
 #include "hub/floor/Rewards.h"
 #include "hub/start/EnterGame.h"
-#include "pets/Patrol2.h"
 #include "pets/PetGroups.h"
+#include "pets/walking/Patrol2.h"
 #include "quests/GuideBubbles.h"
 #include "tutorials/lessons/Lesson.h"
 #include "ui/dialogs/TrsBG.h"

@@ -14,7 +14,7 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/Sounds.h"
 #include "hub/hud/NeedBars.h"
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 #include "university/clubs/BuskingManager.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"

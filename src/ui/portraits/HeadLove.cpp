@@ -14,8 +14,8 @@
 #include "engine/ui/Theme.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "phone/Messages.h"
 #include "phone/chat/ProfileSetting.h"
+#include "phone/messages/Messages.h"
 #include "ui/portraits/HEAD.h"
 
 namespace {

@@ -15,9 +15,9 @@
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
 #include "life/Calendar.h"
-#include "phone/ObjSmallTalk.h"
 #include "phone/PhoneControll.h"
 #include "phone/calls/DummyMessage.h"
+#include "university/clubs/ObjSmallTalk.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "quests/VillagerRequests.h"
 #include "university/GradeScale.h"
 #include "university/Subjects.h"

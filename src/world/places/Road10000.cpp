@@ -10,7 +10,7 @@
 #include "farm/pickups/Finds.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 #include "phone/PhoneControll.h"
 #include "university/Subjects.h"
 #include "world/scenery/CarMove.h"

@@ -5,7 +5,7 @@
 #include "data/save/DataManager.h"
 #include "engine/scene/Binder.h"
 #include "hub/floor/Things.h"
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 #include "world/places/ForestMushrooms.h"
 #include "world/travel/Place.h"
 

@@ -14,7 +14,7 @@
 #include "life/Buffs.h"
 #include "life/activities/SelectControll.h"
 #include "npc/home/NPCWalk.h"
-#include "pets/Patrol2.h"
+#include "pets/walking/Patrol2.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerPet.h"

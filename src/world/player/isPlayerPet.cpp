@@ -9,7 +9,7 @@
 #include "engine/text/TextLayout.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
-#include "pets/Patrol2.h"
+#include "pets/walking/Patrol2.h"
 
 int earningsOfPet(int species, int rank) {
     constexpr int luckyCat = 7, calico = 9, splashLuckyCat = 39;

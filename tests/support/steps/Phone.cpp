@@ -1,7 +1,7 @@
 // message 7 0      a townsperson writes that question, as after a night or an exam
 #include "Step.h"
 #include "hub/ControllCenter.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "data/texts/T.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"

@@ -9,7 +9,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "engine/world/Tappable.h"
-#include "home/NewCosInven.h"
+#include "home/bag/NewCosInven.h"
 #include "home/bag/WindowEnhance.h"
 #include "home/info/EndingGuide.h"
 #include "hub/Guide.h"

@@ -6,7 +6,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
-#include "home/NewCosInven.h"
+#include "home/bag/NewCosInven.h"
 #include "hub/hud/ResultPanel.h"
 #include "jobs/list/AlbaControll2.h"
 #include "phone/chat/ProfileSetting.h"

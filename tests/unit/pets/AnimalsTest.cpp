@@ -1,6 +1,6 @@
 #include "GameTest.h"
 #include "engine/ui/Canvas.h"
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 #include "pets/walking/isDog_Action.h"
 
 using AnimalsTest = GameTest;

@@ -4,9 +4,9 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
 #include "npc/Sweetheart.h"
-#include "phone/Messages.h"
-#include "phone/chat/Answers.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Answers.h"
+#include "phone/messages/Messages.h"
+#include "phone/messages/Threads.h"
 
 namespace {
 

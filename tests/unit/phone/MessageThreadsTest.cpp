@@ -5,7 +5,7 @@
 #include "data/save/DataManager.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

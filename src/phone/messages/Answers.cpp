@@ -1,4 +1,4 @@
-#include "phone/chat/Answers.h"
+#include "phone/messages/Answers.h"
 
 #include "data/save/DataManager.h"
 #include "data/texts/TextSetting.h"
@@ -8,8 +8,8 @@
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bonus.h"
-#include "phone/Messages.h"
-#include "phone/chat/Threads.h"
+#include "phone/messages/Messages.h"
+#include "phone/messages/Threads.h"
 #include "world/travel/MapManager.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "home/InfoControll.h"
+#include "home/info/InfoControll.h"
 
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"

@@ -2,7 +2,7 @@
 
 #include <cstddef>
 
-#include "phone/chat/FollowUps.h"
+#include "phone/messages/FollowUps.h"
 
 // What an answer has brought about, for the chat to tell of
 struct Answered {

@@ -1,4 +1,4 @@
-#include "phone/chat/Company.h"
+#include "phone/messages/Company.h"
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
@@ -8,7 +8,7 @@
 #include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 Refusal whyNotInvite(int npc) {
     constexpr int firstHouse = 3;

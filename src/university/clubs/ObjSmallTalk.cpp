@@ -1,4 +1,4 @@
-#include "phone/ObjSmallTalk.h"
+#include "university/clubs/ObjSmallTalk.h"
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"

@@ -1,4 +1,4 @@
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 #include "data/records/MessageData.h"
 #include "data/records/NpcloveData.h"

@@ -1,4 +1,4 @@
-#include "pets/PetDummy.h"
+#include "pets/walking/PetDummy.h"
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"

@@ -1,4 +1,4 @@
-#include "home/NewCosInven.h"
+#include "home/bag/NewCosInven.h"
 
 #include "data/records/ItemData.h"
 #include "data/records/PetData.h"

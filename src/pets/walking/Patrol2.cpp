@@ -1,4 +1,4 @@
-#include "pets/Patrol2.h"
+#include "pets/walking/Patrol2.h"
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"

@@ -1,4 +1,4 @@
-#include "phone/chat/Threads.h"
+#include "phone/messages/Threads.h"
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
@@ -6,8 +6,8 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/text/TextLayout.h"
-#include "phone/Messages.h"
-#include "phone/chat/Gifts.h"
+#include "phone/messages/Gifts.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
-#include "phone/chat/FollowUps.h"
+#include "phone/messages/FollowUps.h"
 
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "engine/base/Random.h"
 #include "hub/floor/Things.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace {
 

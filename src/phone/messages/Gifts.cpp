@@ -1,4 +1,4 @@
-#include "phone/chat/Gifts.h"
+#include "phone/messages/Gifts.h"
 
 #include "data/records/ItemData.h"
 #include "data/records/MyHairData.h"
@@ -12,7 +12,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"
-#include "phone/Messages.h"
+#include "phone/messages/Messages.h"
 
 namespace Gifts {
 namespace {
