@@ -23,7 +23,8 @@ struct Progress {
     std::size_t next = 0;
     Player::Memory memory;
 };
-NLOHMANN_DEFINE_TYPE_NON_INTRUSIVE(Progress, next, memory.time, memory.noted)
+NLOHMANN_DEFINE_TYPE_NON_INTRUSIVE(Progress, next, memory.time, memory.noted, memory.lived.seed, memory.lived.starts,
+                                   memory.lived.ticks, memory.lived.killedEvery, memory.lived.holdings)
 
 struct Play {
     fs::path script, data, progress;
@@ -59,6 +60,8 @@ int playOn(const Play& play) {
         }
         where = play.script.string() + ", at its end";
         if (player.opened()) checkAllIsSaved();
+    } catch (const Player::Interruption& interruption) {
+        return leave(player, interruption.killed, next - 1, play.progress);
     } catch (const std::exception& error) {
         fmt::print("{}\n    {}\n", where, error.what());
         if (player.opened()) app().shot(fs::temp_directory_path() / "failed.png");

@@ -24,9 +24,14 @@ void Player::open() {
     app = std::make_unique<App>(fixed);
     scriptedWeb = std::make_unique<ScriptedWeb>(web);
     game = std::make_unique<Game>();
-    GameManager::GM_->homeLife = nullptr;  // until a story asks for it: it moves the player, the needs and the dice
+    if (!homeLife) GameManager::GM_->homeLife = nullptr;
     game->open();
+    tick();
+}
+
+void Player::tick(bool touched) {
     app->tick();
+    if (afterTick) afterTick(touched);
 }
 
 std::chrono::local_seconds Player::time() const { return app ? wallClock().local() : fixed.time; }
@@ -37,20 +42,20 @@ void Player::setTime(std::chrono::local_seconds time) {
 }
 
 void Player::run(double seconds) {
-    for (long ticks = std::lround(seconds / Clock::tick); ticks > 0; --ticks) app->tick();
+    for (long ticks = std::lround(seconds / Clock::tick); ticks > 0; --ticks) tick();
 }
 
 bool Player::runUntil(const std::function<bool()>& condition, double patience) {
     for (; !condition(); patience -= Clock::tick) {
         if (patience <= 0) return checkLog(), false;  // what the game said tells more than that the time is up
-        app->tick();
+        tick();
     }
     return true;
 }
 
 void Player::touch(Pointer kind, Vec2 pixel) {
     input().add(PointerEvent{kind, finger = pixel});
-    app->tick();
+    tick(true);
 }
 
 void Player::tap(Vec2 pixel) {
@@ -67,7 +72,7 @@ void Player::drag(Vec2 from, Vec2 to, double seconds) {
 
 void Player::press(Key key) {
     input().add(KeyEvent{key});
-    app->tick();
+    tick(true);
 }
 
 void Player::checkLog() {

@@ -14,10 +14,25 @@ class Game;
 // Plays the game as somebody with one finger would. Every error or warning that the game logs meanwhile is a failure.
 class Player {
    public:
+    // Of the player made of code (life/Life.h)
+    struct Lived {
+        std::uint64_t seed = 1;
+        int starts = 0;
+        long ticks = 0;
+        double killedEvery = 0;                  // seconds
+        std::map<std::string, double> holdings;  // when the game last ended
+    };
+
     // What outlasts a restart
     struct Memory {
         long time = 0;                             // of the wall clock, in seconds
         std::map<std::string, std::string> noted;  // the saved game as it was once, by file
+        Lived lived;
+    };
+
+    // Thrown to end the game in the middle of a step, which the next start takes again
+    struct Interruption {
+        bool killed;
     };
 
     Player(std::filesystem::path data, Memory memory);
@@ -26,10 +41,12 @@ class Player {
     // The first step that plays opens the game, so that the language, the clock and the dice can be set before.
     void open();
     bool opened() const { return game != nullptr; }
+    bool homeLife = false;  // from the start. Stories ask for it: it moves the player, the needs and the dice
 
     std::chrono::local_seconds time() const;
     void setTime(std::chrono::local_seconds time);
 
+    std::function<void(bool touched)> afterTick;
     void run(double seconds);
     bool runUntil(const std::function<bool()>& condition, double patience);  // asks once a tick
 
@@ -47,6 +64,8 @@ class Player {
     ScriptedWeb::Script web;
 
    private:
+    void tick(bool touched = false);
+
     std::unique_ptr<App> app;
     std::unique_ptr<Web> scriptedWeb;
     std::unique_ptr<Game> game;

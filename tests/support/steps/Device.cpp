@@ -41,6 +41,7 @@ void minimise(Player& player, const Words& words) {
 }
 
 void setDice(Player& player, const Words& words) {
+    player.memory.lived.seed = whole(words[0]);
     if (player.opened()) dice().seed(whole(words[0]));
     else player.fixed.seed = whole(words[0]);
 }

@@ -122,8 +122,10 @@ void walk(Player& player, const Words& words) {
 
 void use(Player& player, const Words& words) {
     const Vec2 piece = findShown(words[0]).worldPosition();
-    while (!whyOutOfReach(piece).empty())
-        if (!walkOn(player, wayTo(Cell::at(piece)))) fail("it can't be brought into reach");
+    const auto inReach = [&] { return whyOutOfReach(piece).empty(); };
+    while (!inReach())  // the critter may be running over it
+        if (!walkOn(player, wayTo(Cell::at(piece))) && !player.runUntil(inReach, 3))
+            fail("it can't be brought into reach: " + whyOutOfReach(piece));
     player.tap(camera().toPixels(piece));
 }
 

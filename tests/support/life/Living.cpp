@@ -1,0 +1,107 @@
+// live until run 2     the player made of code goes on from wherever the game is, until it is at home in that run
+// live until week 14   or in that turn or a later one
+// live killed 3m       from now on its game dies about so often, in the middle of whatever is going on
+#include <fmt/ranges.h>
+
+#include "data/save/DataManager.h"
+#include "engine/base/OnExit.h"
+#include "engine/scene/Clock.h"
+#include "life/Life.h"
+
+namespace {
+
+using namespace std::chrono_literals;
+
+int run() { return saved().Characterdata.Me_Reg + 1; }
+
+// The dice of the game and of the player go on differently after each start.
+std::uint64_t open(Player& player) {
+    Player::Lived& lived = player.memory.lived;
+    const std::uint64_t seed = lived.seed * 100'000 + lived.starts++;
+    if (player.opened()) {
+        Step::take(player, {"home", "life"});
+    } else {
+        player.fixed.seed = seed;
+        player.homeLife = true;
+        player.open();
+    }
+    return ~seed;
+}
+
+void checkNothingIsLost(Player::Lived& lived) {
+    const Ledger::Holdings before = std::exchange(lived.holdings, {}), now = Ledger::holdings();
+    if (!before.empty() && before != now)
+        fail(fmt::format("the game had {} when it ended, and begins with {}", before, now));
+}
+
+// As likely in one tick as in any other, so that the longest scene gets through some time
+long ticksToLive(Life& life) {
+    const double usual = life.player.memory.lived.killedEvery / Clock::tick;
+    return usual == 0 ? LONG_MAX : std::lround(-usual * std::log(life.dice.real(1e-6f, 1))) + 1;
+}
+
+// Between two weeks: often no time at all, sometimes days with the game closed. A run takes about a year.
+void liveElsewhere(Life& life) {
+    if (life.dice.chance(0.4f)) return;
+    if (life.dice.chance(0.85f)) return life.take({"away", fmt::format("+{}h", life.dice.between(1, 96))});
+    life.player.setTime(life.player.time() + life.dice.between(10, 400) * 1h);
+    throw Player::Interruption{.killed = false};
+}
+
+void liveAWeek(Life& life, std::string& doing) {
+    constexpr float spotCheck = 0.05f;  // it reads all files
+    for (const Habit* habit : Habit::all()) {
+        if (!life.dice.chance(habit->likely) && habit->likely < 1) continue;
+        if (habit->when == Habit::Night || life.dice.chance(spotCheck)) checkAllIsSaved();
+        doing = habit->name;
+        habit->work(life);
+        life.goHome();
+    }
+}
+
+void liveOn(Life& life, const std::function<bool()>& over, std::string& doing) {
+    checkNothingIsLost(life.player.memory.lived);
+    life.goHome();
+    while (!over()) {
+        liveAWeek(life, doing);
+        doing = "coming back";
+        if (!over()) liveElsewhere(life);
+        life.goHome();
+    }
+}
+
+void liveUntil(Player& player, const Words& words) {
+    if (words[0] != "run" && words[0] != "week") fail("live until run 2, or live until week 14");
+    const auto over = [&] { return (words[0] == "run" ? run() : saved().Characterdata.isDay) >= whole(words[1]); };
+    Player::Lived& lived = player.memory.lived;
+    Life life(player, open(player));
+    long ticksLeft = ticksToLive(life);
+    player.afterTick = [&](bool touched) {
+        life.ledger.watch(touched);
+        ++lived.ticks;
+        if (--ticksLeft == 0) throw Player::Interruption{.killed = true};
+    };
+    const OnExit stop([&] { player.afterTick = nullptr; });
+    std::string doing = "the start";
+    try {
+        liveOn(life, over, doing);
+    } catch (const Player::Interruption&) {
+        if (saved().Tutodata.FirstDone) lived.holdings = Ledger::holdings();
+        throw;
+    } catch (const std::exception& error) {
+        fail(fmt::format("seed {}, start {}, run {}, week {}, {}: {}", lived.seed, lived.starts, run(),
+                         saved().Characterdata.isDay, doing, error.what()));
+    }
+}
+
+void beKilled(Player& player, const Words& words) {
+    if (!words[0].ends_with('m')) fail("in minutes: live killed 3m");
+    player.memory.lived.killedEvery = 60 * number(words[0].substr(0, words[0].size() - 1));
+}
+
+const Step steps[]{
+    {"live until", 2, liveUntil, Step::Nothing},
+    {"live killed", 1, beKilled, Step::Nothing},
+};
+
+}  // namespace
