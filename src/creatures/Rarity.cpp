@@ -2,6 +2,7 @@
 
 #include "data/tables/Creatures.h"
 #include "hub/floor/Bag.h"
+#include "data/records/ItemData.h"
 
 namespace {
 
@@ -22,3 +23,11 @@ const Rarity& rarityOf(int creature) {
 }
 
 int attackOf(int creature) { return itemCount(creature) * rarityOf(creature).attack; }
+
+std::vector<int> ownedCreatures() {
+    std::vector<int> owned;
+    for (const auto& [uid, item] : ItemList::ItemDataDic)
+        if (contains(CreatureList, uid)) owned.push_back(uid);
+    std::ranges::stable_sort(owned, std::greater(), attackOf);
+    return owned;
+}

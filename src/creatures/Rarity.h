@@ -1,6 +1,7 @@
 #pragma once
 
 #include <span>
+#include <vector>
 
 // What all creatures of one rarity have in common
 struct Rarity {
@@ -16,3 +17,4 @@ std::span<const Rarity> rarities();    // the commonest first
 const Rarity& rarityOf(int creature);  // the tin toys have tier 0, and no strength
 
 int attackOf(int creature);  // with all the copies that the player owns
+std::vector<int> ownedCreatures();  // the strongest first

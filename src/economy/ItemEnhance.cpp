@@ -7,12 +7,12 @@
 #include "engine/ui/Text.h"
 #include "home/bag/NewCosInven.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Counting.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Stepper.h"
 #include "ui/dialogs/TrsBG.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -115,7 +115,7 @@ void ItemEnhance::Btn_Ok2() {
     const int ranks = stepper->value();
     costumes(piece.kind).setRank(piece.key, NowRank + ranks);
     const auto which = static_cast<int>(std::ranges::find(costumeKinds, piece.kind) - std::begin(costumeKinds));
-    for (int rank = 0; rank < ranks; ++rank) guide().on(Event::Enhanced, which);
+    countFirstStep(FirstSteps::ranksOf(which), ranks);
     hub().inventory->refresh();
     start(MoveAndCount(NowRank + ranks));
 }

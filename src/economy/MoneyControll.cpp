@@ -204,10 +204,10 @@ void MoneyControll::StartAnimateText_GM(double from, double to, Text& text, doub
 }
 
 void MoneyControll::MoneyNotice() {
-    constexpr int hint = 1, rentComes = 2, tuitionComes = 5;
+    
     const bool tuition = hub().calendar->vacation();
     const bool waived = tuition && saved().GradeData.NoTuti;
     const int price = tuition ? UniFee().price : HouseFee().price;
-    if (waived || goods().Me_isMoney > price) hub().guides->hide(hint);
-    else hub().guides->QuestSetting(tuition ? tuitionComes : rentComes, hint);
+    if (waived || goods().Me_isMoney > price) hub().guides->hide(Topic::Bills);
+    else hub().guides->QuestSetting(tuition ? Advice::TuitionComes : Advice::RentComes);
 }

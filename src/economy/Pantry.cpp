@@ -11,13 +11,13 @@
 #include "engine/base/Random.h"
 #include "farm/crafting/PotionControll.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
 #include "phone/messages/Messages.h"
 #include "world/player/isPlayerState.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -134,6 +134,6 @@ bool Pantry::UsePotionItem(int potion) {
     else if (!beginToWork(potion)) return false;
     std::ignore = takeItem(potion);
     hub()._potion->PotionSetting();
-    guide().on(Event::ItemUsed, potion);
+    countFirstStep(FirstSteps::PotionsDrunk);
     return true;
 }

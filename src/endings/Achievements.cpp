@@ -5,6 +5,7 @@
 #include "home/Costumes.h"
 #include "hub/Guide.h"
 #include "hub/floor/Cards.h"
+#include "creatures/Rarity.h"
 
 namespace {
 
@@ -64,6 +65,18 @@ void OTLCheck(const Rewards& batch) {
     lotteryCheck(batch);
     awardFrom(83, saved().Characterdata.AlpacaEx, {100, 500, 1000, 1500});
     if (ItemList::ItemDataDic.contains(Item::GoldenAlpaca)) award(goldenAlpaca);
+}
+
+void villageOTLCheck() {
+    const CharacterData& done = saved().Characterdata;
+    const ClubData& club = saved().ClubData;
+    awardFrom(79, done.TrashEx, {10, 100, 500, 1000});
+    awardFrom(87, done.GymEx, {100, 500, 1000, 5000});
+    awardFrom(91, done.StudyEx, {100, 500, 1000, 5000});
+    awardFrom(100, done.AreanEx, {1, 10, 50, 100, 500, 1000});
+    awardFrom(106, std::ssize(ownedCreatures()), {10, 20, 30});
+    awardFrom(158, club.Music, {1});
+    awardFrom(159, club.Done, {1, million + 1, 5 * million + 1, 10 * million + 1});
 }
 
 void listenForAchievements(Component& owner) {

@@ -54,12 +54,12 @@ std::array<std::int64_t, 5> skills() {
     return {all.S_Cook, all.S_Clean, all.S_Talking, all.S_Study, all.S_Power};
 }
 
-bool collected(int ending) { return contains(saved().Albumdata.Ending, ending); }
+
 
 int moneyEnding() {
     constexpr std::pair<int, double> fortunes[]{{Ending::Tycoon, 1e12}, {Ending::VeryRich, 1e11}, {Ending::Rich, 1e10}};
     for (const auto& [ending, money] : fortunes)
-        if (!collected(ending) && saved().Goodsdata.Me_isMoney >= money) return ending;
+        if (!reachedEnding(ending) && saved().Goodsdata.Me_isMoney >= money) return ending;
     return Ending::none;
 }
 
@@ -109,7 +109,7 @@ std::vector<int> GetPossibleEndings(ClubEndings clubs) {
     const auto add = [&](int ending, bool earned = true) {
         if (earned) endings.push_back(ending);
     };
-    add(Ending::Enlightened, !collected(Ending::Enlightened) && saved().Characterdata.Me_Reg >= 99);
+    add(Ending::Enlightened, !reachedEnding(Ending::Enlightened) && saved().Characterdata.Me_Reg >= 99);
     add(moneyEnding());
     add(Ending::Busker, music >= 2000);
     add(Ending::Fisher, saved().Recipedata.Fishing >= 300);
@@ -129,6 +129,8 @@ std::vector<int> GetPossibleEndings(ClubEndings clubs) {
     add(Ending::Enlightened, endings.empty());
     return endings;
 }
+
+bool reachedEnding(int ending) { return contains(saved().Albumdata.Ending, ending); }
 
 int GetTopScoreNum() {
     const GradeData& grades = saved().GradeData;

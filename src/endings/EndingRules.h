@@ -10,6 +10,8 @@ enum class ClubEndings { First, All };
 // Each once, the one that weighs most first. Never empty.
 std::vector<int> GetPossibleEndings(ClubEndings clubs = ClubEndings::First);
 
+bool reachedEnding(int ending);  // in an earlier run, or bought: it is in the album
+
 // Of equals, the first one counts.
 int GetTopScoreNum();    // the faculty: humanities, science, arts and sports, liberal arts
 int GetTopSkillNum();    // cooking, cleaning, talking, study, fitness

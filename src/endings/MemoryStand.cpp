@@ -10,6 +10,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "quests/Quests.h"
+#include "endings/EndingRules.h"
 
 namespace {
 
@@ -30,7 +31,7 @@ std::vector<int> GetAvailableOTL() {
 
 std::vector<int> GetAvailableEnding() {
     return thoseOf(TextSetting::Txt_Ending_Name,
-                   [](int ending) { return !contains(saved().Albumdata.Ending, ending); });
+                   [](int ending) { return !reachedEnding(ending); });
 }
 
 bool sellCard(std::optional<int> card) {

@@ -41,14 +41,7 @@ const Side& sideOf(OTLWindow::Kind kind) {
     return kind == OTLWindow::Kind::Achievement ? achievement : kind == OTLWindow::Kind::Memory ? memory : ending;
 }
 
-// The bird has a word about the first sweetheart.
-void explainLove(int card) {
-    constexpr int firstLove = 112, explained = 64;
-    if (card != firstLove || saved().Tutodata.ShortTuto_FirstLov) return;
-    CStringAni::Lines lines;
-    for (int sentence = 797; sentence <= 803; ++sentence) lines.push_back(T::S(sentence));
-    hub().CString_->CstringTextSetting_Tuto(std::move(lines), explained);
-}
+
 
 }  // namespace
 
@@ -151,7 +144,7 @@ void OTLWindow::Cor_OTLExit() {
     if (!album.NowGetOTL.empty()) return OTLFirstSetting(album.NowGetOTL.front(), Kind::Achievement);
     object().hide();
     music(Music::Home);
-    if (!guide().on(Event::CardsClosed, _myNum)) explainLove(_myNum);
+    guide().on(Event::CardsClosed, _myNum);
 }
 
 void OTLWindow::DateExit() {

@@ -140,11 +140,11 @@ void RoomControll::TVitemCheck() {
 
 void RoomControll::PetFoodCheck() {
     enum { Full, HalfFull, Empty };
-    constexpr int bowlIsEmpty = 18, bowlsGuide = 8;
+    
     if (!Img_PetFood) return;
     const int food = saved().PlayTimedata.Setpet_PetFood_ex;
     Img_PetFood->show("PetSprite", food < 1 ? Empty : food > petFoodRoom() / 2 ? Full : HalfFull);
-    if (food >= 1) return hub().guides->hide(bowlsGuide);
+    if (food >= 1) return hub().guides->hide(Topic::PetFood);
     change(saved().PlayTimedata).Setpet_PetFood_ex = 0;
-    hub().guides->QuestSetting(bowlIsEmpty, bowlsGuide);
+    hub().guides->QuestSetting(Advice::BowlIsEmpty);
 }

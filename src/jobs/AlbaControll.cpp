@@ -19,7 +19,7 @@
 #include "jobs/JobRules.h"
 #include "jobs/workplace/CoworkerScenes.h"
 #include "jobs/workplace/StoreControll.h"
-#include "quests/events/EventBird.h"
+#include "quests/sightings/EventBird.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/effects/Movements.h"
 #include "ui/scenes/CStringAni.h"

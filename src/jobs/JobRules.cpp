@@ -13,6 +13,7 @@
 #include "life/Calendar.h"
 #include "life/Skills.h"
 #include "quests/VillagerRequests.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -124,13 +125,11 @@ std::int64_t quickGigPay() {
 }
 
 void SkillCheck(int job) {
-    constexpr int stepOfCooking = 2;  // the bird's second quest asks for the first three skills in turn
+    
     const int skill = jobRow(job).Skill, gain = saved().Characterdata.PlusAb + 1;
     skillPoints(skill) += gain;
     save(saved().Skilldata);
-    if (QuestData& quests = saved().Questdata;
-        skill <= Skill::Talking && quests.TutoQuest_1_Step == stepOfCooking + skill)
-        change(quests).TutoQuest_1_EX += gain;
+    countFirstStep(FirstSteps::skillAtWork(skill), gain);
     guide().on(Event::SkillTrained, skill);
 }
 

@@ -1,6 +1,6 @@
 #include "life/Calendar.h"
 
-#include "creatures/RabbitEvent.h"
+#include "creatures/critters/RabbitEvent.h"
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
@@ -91,11 +91,11 @@ void Calendar::isWeekSetting() {
     VacationIconSetting();
 
     const auto& player = saved().Characterdata;
-    constexpr int firstTurn = 8, noClub = -1, joinAClub = 19, clubGuide = 9;
-    hub().guides->hide(0);
+    constexpr int firstTurn = 8, noClub = -1;
+    hub().guides->hide(Topic::HomeAndPets);
     if (isNowMonth == 3 && player.isDay > firstTurn && player.Club == noClub)
-        hub().guides->QuestSetting(joinAClub, clubGuide);
-    else hub().guides->hide(clubGuide);
+        hub().guides->QuestSetting(Advice::JoinAClub);
+    else hub().guides->hide(Topic::Club);
 }
 
 bool Calendar::vacation() const { return isNowMonth <= 2 || isNowMonth == 7 || isNowMonth == 8; }

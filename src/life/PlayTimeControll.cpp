@@ -15,6 +15,7 @@
 #include "life/Reminders.h"
 #include "life/Timers.h"
 #include "quests/QuestDay.h"
+#include "quests/Quests.h"
 
 using namespace std::chrono_literals;
 using std::chrono::days, std::chrono::floor;
@@ -118,7 +119,7 @@ void PlayTimeControll::UpdatePlayTime() {
         checkQuestDay();
     }
     playOneSecond(saved().PlayTimedata);
-    saved().Questdata.Save_SpacialQ.at(playTimeQuest) = static_cast<float>(saved().PlayTimedata.QuestPlayTime);
+    saved().Questdata.Save_SpacialQ.at(Monthly::PlayTime) = static_cast<float>(saved().PlayTimedata.QuestPlayTime);
     notePlayTime();
     SpecUpTextSetting();
 }

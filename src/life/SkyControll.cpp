@@ -93,14 +93,14 @@ void SkyControll::tick() {
 
 void SkyControll::SkyCheck() {
     constexpr float tiredBelow = 100;
-    constexpr int goToBed = 14, guidePlace = 4;
+    
     const bool tired = saved().StatData.isEnergy < tiredBelow;
     WeatherSetting();
     if (tired && Panel_Weather->falling() == Weather::Clear) SkySetting(Evening);
 
     if (const auto& room = hub().MM->NowRoom_) room->object().find("BedArrow")->setShown(tired);
-    if (tired) hub().guides->QuestSetting(goToBed, guidePlace);
-    else hub().guides->hide(guidePlace);
+    if (tired) hub().guides->QuestSetting(Advice::GoToBed);
+    else hub().guides->hide(Topic::Sleep);
 }
 
 void SkyControll::SkySetting(int kind) {

@@ -1,6 +1,6 @@
 #include "phone/PhoneControll.h"
 
-#include "creatures/Santa.h"
+#include "creatures/critters/Santa.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
@@ -147,8 +147,8 @@ void PhoneControll::holdKeys(bool held) {
 void PhoneControll::_Exit() {
     sfx(Sfx::Click);
     if (!guide().on(Event::PhoneClosed) && !putAway()) return;
-    constexpr int furnitureAdvice = 0, place = 0;
-    if (saved().FurData.HouseLV == 0 && hub().guides->holds(place)) hub().guides->QuestSetting(furnitureAdvice, place);
+    
+    if (saved().FurData.HouseLV == 0 && hub().guides->holds(Topic::HomeAndPets)) hub().guides->QuestSetting(Advice::FurnishOrMove);
     hub().Fanfare->hide();
     object().hide();
     InappObjDestroy();

@@ -14,13 +14,14 @@
 #include "phone/messages/Messages.h"
 #include "ui/dialogs/TalkNotice.h"
 #include "world/travel/MapManager.h"
+#include "hub/floor/Things.h"
 
 namespace {
 
 std::string forTheNextHome(int sentence) { return fill(T::S(sentence), {{"num", saved().FurData.HouseLV + 2}}); }
 
-std::string furnitureOrMove() {
-    return std::ranges::all_of(basicFurniture, furnitureAtCap) ? T::S(210) : forTheNextHome(209);
+std::string furnitureOrMove(int sentence) {
+    return std::ranges::all_of(basicFurniture, furnitureAtCap) ? T::S(210) : forTheNextHome(sentence);
 }
 
 std::string wantedDish(int sentence) {
@@ -30,67 +31,71 @@ std::string wantedDish(int sentence) {
 
 std::string heartsUsed(int sentence) { return format("{0} ({1}/4)", T::S(sentence), saved().Tutodata.Tuto_SpecUpEX); }
 
-std::string somebody(int sentence) { return fill(T::S(sentence), {{"name", hub().messages->GetNPCName(7)}}); }
+std::string aboutTimo(int sentence) { return fill(T::S(sentence), {{"name", hub().messages->GetNPCName(Friend::Timo)}}); }
 
-enum Look { Plain, Urgent, Eerie };
+enum Tone { Plain, Urgent, Eerie };
 
-struct Guide {
+struct Wording {
+    Topic topic;
     int sentence;
-    Look look = Plain;
+    Tone tone = Plain;
     std::string (*line)(int sentence) = T::S;
 };
-const Guide guides[]{
-    {0, Plain, [](int) { return furnitureOrMove(); }},
-    {211},
-    {213},
-    {214},
-    {209, Plain, forTheNextHome},
-    {281},
-    {303},
-    {304},
-    {305},
-    {306},
-    {311},
-    {337},
-    {338, Plain, wantedDish},
-    {345, Plain, heartsUsed},
-    {355, Urgent},
-    {524},
-    {552, Eerie},
-    {553},
-    {569, Urgent},
-    {754, Urgent},
-    {918},
-    {919},
-    {920, Plain, somebody},
+
+// In the order of Advice
+const Wording wordings[]{
+    {Topic::HomeAndPets, 209, Plain, furnitureOrMove},
+    {Topic::HomeAndPets, 211},
+    {Topic::Bills, 213},
+    {Topic::Other, 214},
+    {Topic::HomeAndPets, 209, Plain, forTheNextHome},
+    {Topic::Bills, 281},
+    {Topic::HomeAndPets, 303},
+    {Topic::HomeAndPets, 304},
+    {Topic::HomeAndPets, 305},
+    {Topic::HomeAndPets, 306},
+    {Topic::Mornings, 311},
+    {Topic::Mornings, 337},
+    {Topic::Mornings, 338, Plain, wantedDish},
+    {Topic::Mornings, 345, Plain, heartsUsed},
+    {Topic::Sleep, 355, Urgent},
+    {Topic::Quests, 524},
+    {Topic::Zombie, 552, Eerie},
+    {Topic::Blaster, 553},
+    {Topic::PetFood, 569, Urgent},
+    {Topic::Club, 754, Urgent},
+    {Topic::Love, 918},
+    {Topic::Love, 919},
+    {Topic::Love, 920, Plain, aboutTimo},
 };
 
-constexpr int fillTheBowl = 7, zombieComes = 16, zombie = 30;
+const Wording& wordingOf(Advice advice) { return wordings[static_cast<int>(advice)]; }
 
-void fillBubble(TalkNotice& bubble, int number) {
-    const Guide& guide = guides[number];
-    bubble.object().get<Box>().wear("urgent", guide.look == Urgent);
-    bubble.object().get<Box>().wear("eerie", guide.look == Eerie);
-    bubble.FirstSetting(number == zombieComes ? Bubble::AtHome : Bubble::Bird, zombie, guide.line(guide.sentence));
+void fillBubble(TalkNotice& bubble, Advice advice) {
+    constexpr int zombiesFace = 30;
+    const Wording& wording = wordingOf(advice);
+    bubble.object().get<Box>().wear("urgent", wording.tone == Urgent);
+    bubble.object().get<Box>().wear("eerie", wording.tone == Eerie);
+    bubble.FirstSetting(advice == Advice::ZombieComes ? Bubble::AtHome : Bubble::Bird, zombiesFace,
+                        wording.line(wording.sentence));
 }
 
 }  // namespace
 
-void GuideBubbles::QuestSetting(int guide, int place) {
-    auto& [bubble, shown] = places.at(place);
+void GuideBubbles::QuestSetting(Advice advice) {
+    auto& [bubble, shown] = bubbles[wordingOf(advice).topic];
     if (!bubble) bubble = templates().create("ui/talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
-    if (guide == fillTheBowl && hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl(true);
-    shown = guide;
-    fillBubble(*bubble, guide);
+    if (advice == Advice::FillTheBowl && hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl(true);
+    shown = advice;
+    fillBubble(*bubble, advice);
     bubble->object().toBack();
     bubble->object().show();
 }
 
-void GuideBubbles::hide(int place) {
-    if (places.at(place).bubble) places[place].bubble->object().hide();
+void GuideBubbles::hide(Topic topic) {
+    if (holds(topic) && bubbles[topic].bubble) bubbles[topic].bubble->object().hide();
 }
 
 void GuideBubbles::BirdImgSetting() {
-    for (auto& [bubble, guide] : places)
-        if (bubble) fillBubble(*bubble, guide);
+    for (auto& [topic, shown] : bubbles) fillBubble(*shown.bubble, shown.advice);
 }

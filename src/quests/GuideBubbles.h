@@ -1,24 +1,53 @@
 #pragma once
 
-#include <array>
+#include <map>
 
-#include "engine/scene/Component.h"
+#include "engine/scene/Object.h"
 
-// The bird tells what to do next. Each of the eleven places holds one guide, which stays until its feature hides it.
+// What the bird may advise. Nothing posts Patience, Furnish and the three about love.
+enum class Advice {
+    FurnishOrMove,
+    DrawAPet,
+    RentComes,
+    Patience,
+    Furnish,
+    TuitionComes,
+    TakeThePetAlong,
+    FillTheBowl,
+    DrawAPetCostume,
+    DressThePet,
+    GetGoodGrades,
+    Cook,
+    TasteTheDish,
+    UseHearts,
+    GoToBed,
+    DoTheQuests,
+    ZombieComes,
+    TickleTheZombie,
+    BowlIsEmpty,
+    JoinAClub,
+    SomebodyIsCurious,
+    ReadTheMail,
+    GreetTimo,
+};
+
+// Each has one bubble, in which the latest advice takes the place of the one before.
+enum class Topic { HomeAndPets, Bills, Mornings, Other, Sleep, Quests, Zombie, Blaster, PetFood, Club, Love };
+
+// The bird tells what to do next. A bubble stays until its feature hides it.
 class GuideBubbles : public Component {
    public:
-    void QuestSetting(int guide, int place);
-    void hide(int place);
-    bool holds(int place) const { return static_cast<bool>(places.at(place).bubble); }  // or did, before it was hidden
+    void QuestSetting(Advice advice);
+    void hide(Topic topic);
+    bool holds(Topic topic) const { return bubbles.contains(topic); }  // or did, before it was hidden
 
     void BirdImgSetting();  // fills them anew, after the bird has changed its look
-
     void languageChanged() override { BirdImgSetting(); }
 
    private:
-    struct Place {
+    struct Shown {
         Ref<class TalkNotice> bubble;
-        int guide = 0;
+        Advice advice;
     };
-    std::array<Place, 11> places;
+    std::map<Topic, Shown> bubbles;
 };

@@ -2,7 +2,7 @@
 
 // Daily quests begin anew with each real day, monthly ones with each real month.
 
-inline constexpr int playTimeQuest = 6;  // among the monthly ones
+
 
 // When the game opens, when the date changes, and when the quest window opens. Says whether there are new quests.
 bool checkQuestDay();

@@ -1,25 +1,18 @@
 #include "quests/QuestDots.h"
 
-#include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
 #include "data/tables/GameTables.h"
-#include "data/tables/ItemLists.h"
-#include "home/Costumes.h"
 #include "quests/Quests.h"
 #include "quests/tabs/CollectQuest.h"
 #include "quests/village/VillageCards.h"
+#include "life/Timers.h"
 
 namespace {
 
 const QuestData& quests() { return saved().Questdata; }
 
-int itemsWhere(bool (*counts)(int uid)) {
-    int sum = 0;
-    for (const auto& [uid, item] : ItemList::ItemDataDic)
-        if (counts(uid)) sum += item.Num;
-    return sum;
-}
+
 
 bool monthlyWaits(int quest) {
     return quests().Save_SpacialQ.at(quest) >= SpacialMAX.at(quest) && !quests().Save_SpacialQ_Fin.at(quest);
@@ -48,24 +41,10 @@ bool countedMonthlyWaits() {
 bool playTimeWaits() { return monthlyWaits(Monthly::PlayTime); }
 
 bool costumeBoxWaits() {
-    constexpr int opensAfter = 7200;
-    return saved().PlayTimedata.Time_NewGetCos >= opensAfter;
+    
+    return saved().PlayTimedata.Time_NewGetCos >= newCostumeEarned;
 }
 
 bool eggsWait() { return saved().Goodsdata.Quest3_Egg >= 1; }
 
-int GetTotalCos() {
-    int sum = 0;
-    for (CostumeKind kind : costumeKinds)
-        for (int uid : costumes(kind).owned()) sum += costumes(kind).rank(uid);
-    return sum;
-}
 
-int GetTotalItem() {
-    return itemsWhere(
-        [](int uid) { return !contains(Potion_num, uid) && !contains(seed_num, uid) && !contains(Mushroom_num, uid); });
-}
-
-int GetTotalCretureEX() {
-    return itemsWhere([](int uid) { return contains(NowUseCreatureList, uid); });
-}

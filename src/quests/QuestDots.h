@@ -1,6 +1,6 @@
 #pragma once
 
-// When the red dots of the quests show, and the sums that the collection goals look at
+// When the red dots of the quests show
 
 #include <array>
 
@@ -16,6 +16,3 @@ bool playTimeWaits();
 bool costumeBoxWaits();
 bool eggsWait();
 
-int GetTotalCos();        // copies of all costumes
-int GetTotalItem();       // items, but for potions, seeds and mushrooms
-int GetTotalCretureEX();  // copies of those in the creature book

@@ -16,18 +16,9 @@
 #include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
+#include "ui/scenes/Voices.h"
 
-// Those who speak under a word rather than a name
-enum class Voice { Mum = 129, Dad = 130, Player = 131, Loudspeaker = 132, Bird = 135, Chick = 139 };
 
-inline std::string nameOf(Voice voice) { return T::W(static_cast<int>(voice)); }
-
-Running say(Voice voice, auto... lines) { return stage().talk(nameOf(voice), {Line(lines).words...}); }
-
-// A line that no tap shortens or takes away
-inline Routine callOut(std::string speaker, Line line) {
-    return hub().CString_->Cor_JustTextSetting2(std::move(speaker), std::move(line.words), 0.05);
-}
 
 inline Role you() { return hub().Player_isMe.get(); }
 inline Routine walkTo(int x, int y) { return GameManager::GM_->MoveTargetPos({x, y}); }

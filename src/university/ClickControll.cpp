@@ -14,7 +14,6 @@
 #include "engine/ui/Text.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Things.h"
@@ -28,6 +27,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
+#include "quests/FirstSteps.h"
 
 struct Training {
     int skill, icon;
@@ -36,15 +36,15 @@ struct Training {
     Ref<Object> Road10000::* room;
     Cell place;
     Stance othersDo;
-    int stepOfQuest;  // the bird's second one
+    FirstStep quest;
 };
 
 namespace {
 
 constexpr Training study{Skill::Study, Icon::Study,  162, "fullness", &Road10000::Inside_studycafe,
-                         {11, -12},    Stance::Busy, 0};
+                         {11, -12},    Stance::Busy, FirstSteps::StudyPoints};
 constexpr Training gym{Skill::Fitness,         Icon::Fitness, 157,           "dandelion-edge",
-                       &Road10000::Inside_Gym, {11, -11},     Stance::Claps, 1};
+                       &Road10000::Inside_Gym, {11, -11},     Stance::Claps, FirstSteps::GymPoints};
 
 enum Catch { Plain, Golden };
 enum RosasRequest { Seconds, PlainCatches, GoldenCatches };
@@ -206,8 +206,7 @@ void ClickControll::ClickerFinish() {
     const int gain = skillGain(tenths, skill);
     skill += gain;
     save(saved().Skilldata);
-    if (QuestData& quests = saved().Questdata; quests.TutoQuest_1_Step == training().stepOfQuest)
-        change(quests).TutoQuest_1_EX = std::max(quests.TutoQuest_1_EX + gain, 0);
+    countFirstStep(training().quest, gain);
 
     music(Music::Stroll);
     sfx(Sfx::Fanfare);
@@ -215,5 +214,5 @@ void ClickControll::ClickerFinish() {
     putWorkAway();
     HeadUp::town.show();
     GameManager::GM_->StopCor();
-    guide().on(Event::TapGameEnded, gain);
+    
 }

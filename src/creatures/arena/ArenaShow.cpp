@@ -14,6 +14,7 @@
 #include "npc/EmtyNPC.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"
+#include "ui/scenes/Line.h"
 
 namespace {
 
@@ -28,23 +29,17 @@ void crowdLooks(std::array<int, 4> faces) {
 }
 
 // In the middle of the screen, so that the saucer and the cards stay in sight
-Routine hostSays(std::vector<int> sentences) {
-    const Ref<Box> box = hub().CString_->object().find("ObjTalkBox_Talk")->get<Box>();
-    box->wear("raised");
-    const OnExit comesDown([box] {
-        if (box) box->wear("raised", false);
-    });
-    std::vector<std::string> lines;
-    for (const int sentence : sentences) lines.push_back(T::S(sentence));
-    co_await says(arena()._npc, std::move(lines));
+Routine hostSays(int firstSentence, int lastSentence) {
+    const CStringAni::Raised outOfTheWay;
+    co_await says(arena()._npc, sentences(firstSentence, lastSentence));
 }
 
 Routine saucerArrives() {
     crowdCheers();
-    co_await hostSays({683, 684, 685});
+    co_await hostSays(683, 685);
     co_await arena()._UFOObj->MoveUFO_Arc();
     crowdAll(Stance::Busy);
-    co_await hostSays({686, 687});
+    co_await hostSays(686, 687);
 }
 
 Routine oneGetsThrough() {
@@ -58,7 +53,7 @@ Routine oneGetsThrough() {
     co_await until([] { return arena().match.DAMAGE < 0; });
     crowdAll(Stance::Stands);
     crowdLooks({Face::Flustered, Face::Flustered, Face::Flustered, Face::Flustered});
-    co_await hostSays({695, 696});
+    co_await hostSays(695, 696);
 }
 
 Routine aCreatureStopsOne() {
@@ -76,14 +71,14 @@ Routine aCreatureStopsOne() {
     co_await until([jelly] { return !jelly; });
     crowdCheers();
     crowdLooks({Face::Grinning, Face::Delighted, Face::Blushing, Face::Crying});
-    co_await hostSays({688, 689, 690});
+    co_await hostSays(688, 690);
 }
 
 Routine thePlayerShoots() {
     const TapBlock watching;
     arena().armPlayer();
     co_await seconds(3);
-    co_await hostSays({691, 692, 693, 694});
+    co_await hostSays(691, 694);
 }
 
 Routine lesson() {

@@ -6,13 +6,7 @@
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 
-std::vector<int> ownedCreatures() {
-    std::vector<int> owned;
-    for (const auto& [uid, item] : ItemList::ItemDataDic)
-        if (contains(CreatureList, uid)) owned.push_back(uid);
-    std::ranges::stable_sort(owned, std::greater(), attackOf);
-    return owned;
-}
+
 
 std::string scoreText(double score) { return format("{0:n0}{1}", static_cast<std::int64_t>(score), T::W(255)); }
 

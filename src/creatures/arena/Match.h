@@ -12,7 +12,7 @@
 inline constexpr Price arenaFee = Price::money(500'000);
 inline constexpr int teamSize = 3;
 
-std::vector<int> ownedCreatures();  // the strongest first
+
 std::string scoreText(double score);
 
 struct Match {

@@ -5,13 +5,13 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
 #include "quests/GuideBubbles.h"
 #include "world/places/Road30004.h"
 #include "world/travel/MapManager.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -48,16 +48,15 @@ void hand(const Drop& drop, Object& from) {
 }  // namespace
 
 void leaveDrop(const Monster& monster) {
-    constexpr int zombieWarnings[]{6, 7};
-    constexpr int ticklesMushlings = 0;  // the first step of the beginner's quest about potions
+    
+    
     const int kind = monster.UID, use = monster._otherUse;
     if (kind == Zombie && use == 0)
-        for (const int place : zombieWarnings) hub().guides->hide(place);
-    if (kind >= FirstMushling && saved().Questdata.TutoQuest_3_Step == ticklesMushlings)
-        ++change(saved().Questdata).TutoQuest_3_EX;
+        for (const Topic warning : {Topic::Zombie, Topic::Blaster}) hub().guides->hide(warning);
+    if (kind >= FirstMushling) countFirstStep(FirstSteps::Mushlings);
     if (kind == Jelly && use == 0) catchAlien(monster.object());
 
     const auto fits = [&](const Drop& drop) { return drop.monster == kind && (drop.use == use || drop.use == anyUse); };
     if (const auto drop = std::ranges::find_if(drops, fits); drop != std::end(drops)) hand(*drop, monster.object());
-    guide().on(Event::MonsterTickled, kind);
+    
 }

@@ -11,12 +11,9 @@
 #include "engine/ui/List.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Rewards.h"
+#include "endings/EndingRules.h"
 
-namespace {
 
-bool reached(int ending) { return contains(saved().Albumdata.Ending, ending); }
-
-}  // namespace
 
 std::span<const EndingGroup> endingGroups() {
     static constexpr EndingGroup groups[]{{0, 400, 998, {0, 1, 2, 3}, 21},      {1, 543, 999, {4, 11, 10, 9}, 24},
@@ -27,7 +24,7 @@ std::span<const EndingGroup> endingGroups() {
 }
 
 bool EndingGroup::claimed() const { return saved().Questdata.EndingQ.at(number); }
-bool EndingGroup::waits() const { return !claimed() && std::ranges::all_of(endings, reached); }
+bool EndingGroup::waits() const { return !claimed() && std::ranges::all_of(endings, reachedEnding); }
 
 void EndingGroup::claim() const {
     ::claim(change(saved().Questdata).EndingQ.at(number),
@@ -44,11 +41,11 @@ void EndingQControll::EndingQFirstSetting(Object& row, const EndingGroup& group)
     std::string names;
     for (int slot = 0; const int ending : group.endings) {
         Image& picture = row.find(format("IMG{0}", slot))->get<Image>();
-        if (reached(ending)) picture.show("Ending", ending);
+        if (reachedEnding(ending)) picture.show("Ending", ending);
         else picture.show("icons/question");
-        picture.object().parent()->get<Box>().wear("missing", !reached(ending));
+        picture.object().parent()->get<Box>().wear("missing", !reachedEnding(ending));
         names += format(slot++ == 0 ? "[{0}]" : ", [{0}]",
-                        reached(ending) ? TextSetting::Txt_Ending_Name.at(ending) : "???");
+                        reachedEnding(ending) ? TextSetting::Txt_Ending_Name.at(ending) : "???");
     }
     write("text_Title", format("{0} : {1}", T::W(251), T::W(group.word)));
     write("text_About", T::S(group.sentence));

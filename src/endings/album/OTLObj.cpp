@@ -7,6 +7,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "endings/EndingRules.h"
 
 AlbumPhoto cardPhoto(int card) {
     AlbumPhoto photo{"OTL", card, contains(saved().Albumdata.OTL, card)};
@@ -18,7 +19,7 @@ AlbumPhoto cardPhoto(int card) {
 // The endings of the jobs make no secret of their names.
 AlbumPhoto endingPhoto(int ending) {
     constexpr int firstOfJobs = 13, lastOfJobs = 22;
-    AlbumPhoto photo{"Ending", ending, contains(saved().Albumdata.Ending, ending)};
+    AlbumPhoto photo{"Ending", ending, reachedEnding(ending)};
     photo.words = TextSetting::Txt_Ending_EX.at(ending);
     if (photo.earned || (ending >= firstOfJobs && ending <= lastOfJobs))
         photo.title = TextSetting::Txt_Ending_Name.at(ending);

@@ -19,6 +19,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
+#include "ui/scenes/Voices.h"
 
 namespace {
 
@@ -82,24 +83,20 @@ void Ceremony::bringGuests() {
     if (guests.dad) bring(Friend::Dad, -1);
 }
 
-Routine Ceremony::photographerSays(std::vector<int> sentences) {
-    CStringAni::Lines lines;
-    for (const int sentence : sentences) lines.push_back(T::S(sentence));
-    co_await stage().talk(T::W(266), std::move(lines));
-}
+
 
 Routine Ceremony::poseForPhoto() {
     constexpr Colour flash{255, 255, 255};
     co_await seconds(3);
     co_await fromBlack();
-    co_await photographerSays({141});
+    co_await say(Voice::Photographer, 141);
     co_await FriendMove();
     co_await seconds(0.5);
     if (parents.empty()) {
-        co_await photographerSays({146, 147});
+        co_await say(Voice::Photographer, 146, 147);
     } else {
         co_await callParents();
-        co_await photographerSays({145, 146, 147});
+        co_await say(Voice::Photographer, 145, 146, 147);
     }
     sfx(Sfx::Pop);
     co_await hub().Panel_Black->fade(flash, flash, 0.3);
@@ -119,7 +116,7 @@ Routine Ceremony::FriendMove() {
 
 Routine Ceremony::callParents() {
     co_await feels(*_ObjCameraman, Feeling::Surprise, 1);
-    co_await photographerSays({!guests.dad ? 142 : !guests.mum ? 143 : 144});
+    co_await say(Voice::Photographer, !guests.dad ? 142 : !guests.mum ? 143 : 144);
     for (const Parent& parent : parents) parent.figure->EmotionSetting(Feeling::Surprise);
     co_await seconds(1);
     for (const Parent& parent : parents) parent.figure->EmotionOff();
@@ -137,28 +134,27 @@ Routine Ceremony::parentsStepAside() {
 
 Routine Ceremony::regret() {
     const std::string silence = "(........)";
-    co_await stage().talk(T::W(131),
-                          {silence, T::S(382), T::S(383), T::S(384), T::S(385), silence, T::S(389), T::S(390)});
+    co_await say(Voice::Player, silence, 382, 383, 384, 385, silence, 389, 390);
 }
 
 Routine Ceremony::birdGrantsAWish() {
-    const std::string bird = T::W(135);
+    
     player().AnimSetting(Stance::Bows);
     co_await seconds(3);
     sfx(Sfx::Pop);
     hub().Player_Bird->object().show();
     hub().Player_Bird->object().setWorldPosition(MyPos + Vec2{1, 1});
-    co_await stage().talk(bird, {T::S(202)});
+    co_await say(Voice::Bird, 202);
 
     player().AnimSetting(Stance::Stands);
     music(Music::Adventure);
-    co_await stage().talk(T::W(131), {"????????????"});
-    co_await stage().talk(bird, {T::S(386), T::S(387)});
+    co_await say(Voice::Player, "????????????");
+    co_await say(Voice::Bird, 386, 387);
     player().EmotionSetting(Feeling::Surprise);
     co_await hub().RSelect->askInVain({T::S(195), T::S(196), "?????????"});
 
     sfx(Sfx::Fanfare);
-    co_await hub().CString_->Cor_JustTextSetting2(bird, T::S(388), 0.05);
+    co_await callOut(nameOf(Voice::Bird), 388);
     co_await seconds(2);
     hub().CString_->object().hide();
 }

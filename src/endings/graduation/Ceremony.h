@@ -24,7 +24,7 @@ class Ceremony {
     void bringGuests();
     Routine FriendMove();
     Routine callParents();
-    Routine photographerSays(std::vector<int> sentences);
+    
 
     struct Parent {
         Ref<EmtyNPC> figure;

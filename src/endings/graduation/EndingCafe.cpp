@@ -17,6 +17,7 @@
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/PlaceEntry.h"
+#include "ui/scenes/Voices.h"
 
 namespace {
 
@@ -79,7 +80,7 @@ Routine tellNews() {
     co_await seconds(1);
     CStringAni::Lines thoughts{T::S(603)};
     if (hasCoupleOverlap(ending.MutualLoverKeys)) thoughts.insert(thoughts.begin(), any(600));
-    co_await stage().talk(T::W(131), thoughts);
+    co_await stage().talk(nameOf(Voice::Player), thoughts);
     ending.GoRegScreen();
 }
 

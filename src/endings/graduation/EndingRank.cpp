@@ -1,6 +1,6 @@
 #include "endings/graduation/EndingRank.h"
 
-#include "creatures/Cockroach.h"
+#include "creatures/critters/Cockroach.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "endings/EndingRules.h"

@@ -10,6 +10,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "endings/EndingRules.h"
 
 void EndingSelect::bind(Binder& b) {
     b("List_EndingSelect", List_EndingSelect);
@@ -26,7 +27,7 @@ RoutineOf<int> EndingSelect::EndingSelectWindowSetting(std::vector<int> endingLi
 
 // The picture of a new one is kept for its card.
 void EndingSelect::offer(int ending) {
-    const bool reached = contains(saved().Albumdata.Ending, ending);
+    const bool reached = reachedEnding(ending);
     const std::string& name = TextSetting::Txt_Ending_Name.at(ending);
     Object& cell = templates().create("endings/Btn_EndingSelect", *List_EndingSelect);
     cell.name = format("Btn_EndingSelect_{0}", ending);

@@ -2,9 +2,9 @@
 
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
-#include "hub/Guide.h"
 #include "npc/TownLooks.h"
 #include "ui/portraits/ImgPlayerAnim.h"
+#include "quests/FirstSteps.h"
 
 void PotionCombiner::shown() {
     _NPC->wear(shopkeeperLook(Shopkeeper::Merchant));
@@ -17,4 +17,4 @@ void PotionCombiner::turnedTo(Page next) {
     say(shopkeeperName(Shopkeeper::Merchant), T::S(next == Page::Menu ? 543 : next == Page::Sale ? 545 : 544));
 }
 
-void PotionCombiner::made(const CraftRecipe&, int count) { guide().on(Event::PotionsBrewed, count); }
+void PotionCombiner::made(const CraftRecipe&, int count) { countFirstStep(FirstSteps::PotionsBrewed, count); }

@@ -11,7 +11,6 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Draggable.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
@@ -22,18 +21,14 @@
 #include "hub/floor/Sounds.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
+#include "engine/ui/OnPress.h"
 
 namespace {
 
 // Heights, from the middle of the water
 constexpr float hookDepth = 6, fishDepth = -8, overTheWater = 150;
 
-// A fish doesn't wait for the finger to come up again.
-struct OnPress : Draggable {
-    explicit OnPress(std::function<void()> pressed) : pressed(std::move(pressed)) {}
-    void touched() override { pressed(); }
-    std::function<void()> pressed;
-};
+
 
 float outQuart(float t) { return 1 - std::pow(1 - t, 4.f); }
 

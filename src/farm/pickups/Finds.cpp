@@ -4,7 +4,6 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
-#include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "farm/Crops.h"
@@ -22,6 +21,7 @@
 #include "world/places/Road30004.h"
 #include "world/places/Road30016.h"
 #include "world/travel/MapManager.h"
+#include "economy/rewards/LuckyTicket.h"
 
 namespace {
 
@@ -34,39 +34,20 @@ constexpr Mushroom mushrooms[]{{Item::YellowMushroom, 139, "dandelion"},
                                {Item::GreenMushroom, 145, "leaf"},
                                {Item::RedMushroom, 146, "coral"}};
 
-// One egg in three on the road holds one of these.
-struct EggPrize {
-    int& found;
-    int plain, golden;
-    Flight flight;
-    int picture, pieces;
-};
-const EggPrize eggPrizes[]{{Road30016::EX_Star, 100, 500, Flight::Stars, Icon::Star, 3},
-                           {Road30016::EX_GM, 100'000, 500'000, Flight::Money, Icon::Money, 3},
-                           {Road30016::EX_hairTicket, 1, 2, Flight::Ticket, Emblem::CostumeTicket, 1},
-                           {Road30016::EX_petAccTicket, 1, 2, Flight::Ticket, Emblem::PetCostumeTicket, 1},
-                           {Road30016::EX_petTicket, 1, 2, Flight::Ticket, Emblem::PetTicket, 1}};
-
+// One egg in three on the road holds a present.
 void crackOpen(Object& egg, bool golden) {
-    constexpr int draws = 15, emptyShell = 89;
-    const int drawn = dice().below(draws);
-    if (drawn >= std::ssize(eggPrizes)) return bubble(Bubble::Outdoors, emptyShell, T::W(293));
-    const EggPrize& prize = eggPrizes[drawn];
-    prize.found += golden ? prize.golden : prize.plain;
-    fly(prize.flight, prize.picture, egg, *hub().UI_Bot_iconTohome, prize.pieces);  // it is paid on the way home
+    constexpr int lots = 15, emptyShell = 89;
+    if (!Road30016::winsPresent(dice().below(lots), egg, golden)) bubble(Bubble::Outdoors, emptyShell, T::W(293));
 }
 
 bool pickUpLitter(Object& litter) {
     constexpr int tidyNeighbour = 4, withMoney = 10, money = 10'000;
-    constexpr RewardKind tickets[]{RewardKind::CostumeTicket, RewardKind::PetCostumeTicket, RewardKind::PetTicket};
+    
     ++change(saved().Characterdata).TrashEx;
     countForRequest(tidyNeighbour);
     sfx(Sfx::Pop);
     bubble(Bubble::Outdoors, Icon::Can, fill(T::S(639), {{"item", T::W(452)}}));
-    if (const int drawn = dice().below(100); drawn < std::ssize(tickets)) {
-        keep(Reward::tickets(tickets[drawn]));
-        fly(Flight::Ticket, currencyOf(tickets[drawn]).emblem, litter);
-    } else if (drawn < withMoney) {
+    if (const int lot = dice().below(100); !winsTicket(lot, litter) && lot < withMoney) {
         hub().MoneyCont->GetMoney(money);
         flyMoney(litter);
     }

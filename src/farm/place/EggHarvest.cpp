@@ -20,6 +20,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Travel.h"
+#include "ui/scenes/Voices.h"
 
 namespace {
 
@@ -48,7 +49,7 @@ void EggHarvest::EggGetFirstSetting() {
 
 Routine EggHarvest::Tuto_Farm() {
     hub().Player_isMe->AnimSetting(Stance::Bows);
-    co_await stage().talk(T::W(135), {T::S(350), T::S(354), T::S(352), T::S(351), T::S(353)});
+    co_await say(Voice::Bird, 350, 354, 352, 351, 353);
     change(saved().Tutodata).Tuto_Farm = true;
     hub().Player_isMe->stand();
     EggGetFirstSetting();

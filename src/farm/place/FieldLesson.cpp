@@ -13,6 +13,7 @@
 #include "world/player/GameManager.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
+#include "ui/scenes/Voices.h"
 
 namespace {
 
@@ -21,11 +22,7 @@ enum Step { Introduced, PlotBought, SeedsGiven, PlotShown, Planted };
 bool done(Step step) { return saved().Tutodata.Tuto13_Farm1[step]; }
 bool& mark(Step step) { return change(saved().Tutodata).Tuto13_Farm1[step]; }
 
-Running birdTalks(std::initializer_list<int> sentences) {
-    std::vector<std::string> lines;
-    for (int sentence : sentences) lines.push_back(T::S(sentence));
-    return stage().talk(T::W(135), std::move(lines));
-}
+
 
 }  // namespace
 
@@ -60,7 +57,7 @@ Routine FieldLesson::leadTo(std::string spot) {
 }
 
 Routine FieldLesson::showCounter() {
-    co_await birdTalks({1043, 1044});
+    co_await say(Voice::Bird, 1043, 1044);
     mark(Introduced) = true;
     co_await leadTo("AtCounter");
 }
@@ -72,7 +69,7 @@ Routine FieldLesson::bringSeeds() {
     co_await rewardsSeen();
     hub().popups->Trs_TalkNotice_chick_Setting();
     co_await seconds(0.3);
-    co_await birdTalks({1046, 1047, 1045});
+    co_await say(Voice::Bird, 1046, 1047, 1045);
     co_await showPlot();
 }
 
@@ -85,5 +82,5 @@ Routine FieldLesson::showPlot() {
 
 Routine FieldLesson::explainGrowth() {
     mark(Planted) = true;
-    co_await birdTalks({1048, 1049, 1050, 1051});
+    co_await say(Voice::Bird, 1048, 1049, 1050, 1051);
 }

@@ -1,6 +1,6 @@
 #include "hub/settings/SettingControll.h"
 
-#include "creatures/Cockroach.h"
+#include "creatures/critters/Cockroach.h"
 #include "data/save/DataManager.h"
 #include "data/texts/TextSetting.h"
 #include "engine/platform/App.h"

@@ -1,6 +1,6 @@
 #include "hub/start/EnterGame.h"
 
-#include "creatures/Cockroach.h"
+#include "creatures/critters/Cockroach.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"

@@ -10,6 +10,7 @@
 #include "hub/Guide.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Rewards.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -43,7 +44,8 @@ const Prize& spendHeart(Draw draw) {
     award(prize.card);
     if (draw == Draw::Study) change(saved().GradeData).Score_Free += static_cast<float>(prize.amount);
     else if (prize.won) hub().MoneyCont->GetMoney(prize.amount);
-    guide().on(Event::HeartSpent, static_cast<int>(draw));
+    if (draw == Draw::Study) countFirstStep(FirstSteps::StudyDraws);
+guide().on(Event::HeartSpent, static_cast<int>(draw));
     return prize;
 }
 

@@ -1,6 +1,6 @@
 #include "life/skillup/SpecUpControll.h"
 
-#include "creatures/Santa.h"
+#include "creatures/critters/Santa.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"

@@ -9,7 +9,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Day.h"
-#include "quests/events/EventGhost.h"
+#include "quests/sightings/EventGhost.h"
 
 namespace {
 

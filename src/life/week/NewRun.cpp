@@ -15,7 +15,7 @@
 #include "life/SkyControll.h"
 #include "life/week/Rollover.h"
 #include "pets/PetsWeek.h"
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 #include "university/clubs/ClubsWeek.h"
 
 namespace {

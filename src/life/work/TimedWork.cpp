@@ -1,7 +1,7 @@
 #include "life/work/TimedWork.h"
 
-#include "creatures/Cockroach.h"
-#include "creatures/Santa.h"
+#include "creatures/critters/Cockroach.h"
+#include "creatures/critters/Santa.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"

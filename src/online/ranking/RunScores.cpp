@@ -5,7 +5,7 @@
 #include "data/tables/Creatures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
-#include "quests/QuestDots.h"
+#include "quests/Collections.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 
 using namespace std::chrono;
 

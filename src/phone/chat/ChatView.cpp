@@ -24,6 +24,7 @@
 #include "ui/dialogs/InputControll.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/CStringAni.h"
+#include "ui/scenes/Line.h"
 
 namespace {
 
@@ -52,9 +53,7 @@ Sfx soundOf(int playersLine) {
 }
 
 void explain(int firstSentence, int lastSentence, int code) {
-    std::vector<std::string> lines;
-    for (int sentence = firstSentence; sentence <= lastSentence; ++sentence) lines.push_back(T::S(sentence));
-    hub().CString_->CstringTextSetting_Tuto(std::move(lines), code);
+    hub().CString_->CstringTextSetting_Tuto(sentences(firstSentence, lastSentence), code);
 }
 
 }  // namespace

@@ -6,11 +6,11 @@
 #include "engine/base/Random.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Bonus.h"
 #include "phone/messages/Messages.h"
 #include "phone/messages/Threads.h"
 #include "world/travel/MapManager.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -51,6 +51,6 @@ Answered answerQuestion(int npc, int choice) {
 
     handOver(followUp);
     hub().messages->MessageCount();
-    guide().on(Event::MessageAnswered, npc);
+    if (npc >= Friend::Nora) countFirstStep(FirstSteps::Answers);
     return {right, linesWithReply, followUp.handover};
 }

@@ -10,9 +10,9 @@
 #include "home/PlayerOutfit.h"
 #include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Bag.h"
 #include "phone/messages/Messages.h"
+#include "quests/FirstSteps.h"
 
 namespace Gifts {
 namespace {
@@ -71,7 +71,7 @@ Refusal whyNotGive(int kind, int piece) {
 void givePotion(int npc, int potion) {
     if (!takeItem(potion)) return;
     hub().messages->MakeGiftMessage(npc, items, potion, Messages::Gift::Potion);
-    guide().on(Event::GiftSent, npc);
+    countFirstStep(FirstSteps::Gifts);
 }
 
 void givePiece(int npc, int kind, int piece, bool putOn) {
@@ -82,13 +82,13 @@ void givePiece(int npc, int kind, int piece, bool putOn) {
         hub().guests->redress(npc);
     }
     hub().messages->MakeGiftMessage(npc, kind, look, Messages::Gift::Costume);
-    guide().on(Event::GiftSent, npc);
+    countFirstStep(FirstSteps::Gifts);
 }
 
 void giveRing(int npc, int ring) {
     if (!takeItem(ring)) return;
     hub().messages->MakeGiftMessage(npc, items, ring, Messages::Gift::Ring);
-    guide().on(Event::RingGiven, npc);
+    countFirstStep(FirstSteps::Rings);
 }
 
 // A dyed hair counts under the number of the hair itself, and keeps its colour unless the player has one already.

@@ -5,7 +5,7 @@
 #include <string>
 
 #include "economy/cells/Cells.h"
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 
 class Object;
 

@@ -3,7 +3,7 @@
 #include "engine/scene/Templates.h"
 #include "quests/cards/QuestList.h"
 #include "quests/events/NewHairEvent.h"
-#include "quests/events/ObjEvent_rabbit.h"
+#include "quests/festivals/ObjEvent_rabbit.h"
 #include "quests/events/Streaks.h"
 #include "quests/events/Weekdays.h"
 

@@ -10,7 +10,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Counting.h"
 #include "quests/Quests.h"
-#include "quests/events/EventBird.h"
+#include "quests/sightings/EventBird.h"
 #include "quests/events/EventParts.h"
 #include "quests/events/Weekdays.h"
 #include "ui/effects/ObjAni.h"

@@ -4,7 +4,7 @@
 
 #include "engine/scene/Component.h"
 #include "home/Costumes.h"
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 
 // The looks of one half of a real month
 struct NewHairEventData {

@@ -7,6 +7,7 @@
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "quests/QuestDots.h"
+#include "quests/Collections.h"
 
 namespace {
 

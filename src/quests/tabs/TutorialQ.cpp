@@ -5,6 +5,7 @@
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -95,6 +96,14 @@ QuestCard cardOf(const Chain& chain) {
 }
 
 }  // namespace
+
+// The tap games can cost points.
+void countFirstStep(FirstStep which, int amount) {
+    const Chain& chain = chains[which.chain];
+    if (!chain.open() || chain.at() != which.step) return;
+    int& count = change(saved().Questdata).*chain.count;
+    count = std::max(count + amount, 0);
+}
 
 QuestCards firstStepCards() {
     QuestCards cards;

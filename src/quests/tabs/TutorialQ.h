@@ -1,6 +1,6 @@
 #pragma once
 
-// Five chains of quests for beginners. The lessons count for them; each shows its present step.
+// Five chains of quests for beginners. Each shows its present step; quests/FirstSteps.h counts for it.
 
 #include "quests/cards/QuestCard.h"
 

@@ -3,15 +3,17 @@
 #include "data/save/DataManager.h"
 #include "hub/Guide.h"
 #include "tutorials/Script.h"
+#include "quests/GuideBubbles.h"
 
-// The places of the guide bubbles
-enum Reminder { AboutPets = 0, AboutMornings = 2, AboutQuests = 5 };
+
 
 inline const TutorialData& seen() { return saved().Tutodata; }
 inline TutorialData& markSeen() { return change(saved().Tutodata); }
 
 // The first flag is set when the bird has asked for something, the second when that is done.
 inline bool underWay(const auto& lesson) { return lesson[0] && !lesson[1]; }
+
+inline void askTo(Advice task) { hub().guides->QuestSetting(task); }
 
 Vec2 middleOfTheRoom();  // or its entrance, where the middle is taken
 

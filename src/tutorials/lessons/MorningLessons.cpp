@@ -21,7 +21,7 @@
 
 namespace {
 
-enum Task { GetGoodGrades = 10, Cook = 11, UseHearts = 13, DoTheQuests = 15 };
+
 constexpr int skillUpButton = 6, questsButton = 7, drawsAskedFor = 4;
 constexpr auto groan = "..............................";
 
@@ -57,7 +57,7 @@ Routine Tuto_FoodRecipe() {
     co_await grumble(Face::Cross, "........");
     co_await say(Voice::Bird, 341, 337);
     markSeen().Tuto_FoodRecipe[0] = true;
-    hub().guides->QuestSetting(Cook, AboutMornings);
+    askTo(Advice::Cook);
 }
 
 // The meal that the bird has asked for is of a new recipe, as long as there is one.
@@ -70,7 +70,7 @@ Routine tasteTheMeal() {
     const int food = hub().SC_->meal.food;
     const std::string dish = TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint];
     markSeen().Tuto_FoodRecipe[1] = true;
-    hub().guides->hide(AboutMornings);
+    hub().guides->hide(Topic::Mornings);
     birdTakesTheFloor();
     you().holds("FoodSprite", food);
     co_await seconds(1);
@@ -86,20 +86,20 @@ Routine Tuto_SpecUp() {
     const std::vector lines{T::S(361), T::S(362), T::S(345)};
     co_await showButton(skillUpButton, lines);
     markSeen().Tuto_SpecUp[0] = true;
-    hub().guides->QuestSetting(UseHearts, AboutMornings);
+    askTo(Advice::UseHearts);
 }
 
 void countDraw() {
     if (!underWay(seen().Tuto_SpecUp) || seen().Tuto_SpecUpEX >= drawsAskedFor) return;
     ++markSeen().Tuto_SpecUpEX;
-    hub().guides->QuestSetting(UseHearts, AboutMornings);
+    askTo(Advice::UseHearts);
 }
 
 Routine Tuto_SpecUp2() {
     birdCheers();
     co_await say(Voice::Bird, 356, 310, 311, 357);
     claim(markSeen().Tuto_SpecUp[1], {Reward::stars(1000)});
-    hub().guides->QuestSetting(GetGoodGrades, AboutMornings);
+    askTo(Advice::GetGoodGrades);
 }
 
 bool firstGoodReport() {
@@ -113,7 +113,7 @@ Routine Tuto_getGrade2() {
     birdCheers();
     co_await say(Voice::Bird, 358, 359, 360);
     claim(markSeen().Tuto11_GradeGet[0], {Reward::tickets(RewardKind::CostumeTicket, 5)});
-    hub().guides->hide(AboutMornings);
+    hub().guides->hide(Topic::Mornings);
     co_await rewardsSeen();
     markSeen().Tuto11_GradeGet[1] = true;
     showCards();
@@ -125,7 +125,7 @@ Routine Tuto_Quest2() {
     birdCheers();
     co_await say(Voice::Bird, 525, 526, 527);
     markSeen().Tuto_Quest[1] = true;
-    hub().guides->hide(AboutQuests);
+    hub().guides->hide(Topic::Quests);
     if (const int recipe = Pantry::GetRandomRecipe_clean(); recipe >= 0) {
         Pantry::learnRecipe(recipe);
         credit(Rewards(3, Reward::food(recipe)));
@@ -140,7 +140,7 @@ Routine Tuto_Quest() {
     const std::vector lines{T::S(523), T::S(524)};
     co_await showButton(questsButton, lines);
     markSeen().Tuto_Quest[0] = true;
-    hub().guides->QuestSetting(DoTheQuests, AboutQuests);
+    askTo(Advice::DoTheQuests);
     if (saved().Questdata.Save_AllQ_Fin) co_await Tuto_Quest2();
 }
 

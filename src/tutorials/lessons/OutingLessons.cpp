@@ -20,7 +20,7 @@ Routine explainThings(int firstLine, bool TutorialData::* lesson, Rewards sample
     co_await curtainUp();
     music(Music::Stroll);
     birdHops();
-    co_await say(Voice::Bird, firstLine, firstLine + 1, firstLine + 2, firstLine + 3, firstLine + 4);
+    co_await stage().talk(nameOf(Voice::Bird), sentences(firstLine, firstLine + 4));
     claim(markSeen().*lesson, std::move(samples));
 }
 

@@ -13,9 +13,7 @@
 
 namespace {
 
-enum Task { MoveHouse = 0, DrawAPet = 1, TakeItAlong = 6, FillTheBowl = 7, DrawAnAccessory = 8, PutItOn = 9 };
 
-void askTo(Task task) { hub().guides->QuestSetting(task, AboutPets); }
 
 Routine beginMidRoom() {
     hub()._trsBG->object().hide();
@@ -35,7 +33,7 @@ Routine Cor_MoveHouse() {
     birdHops();
     you().calm().pose(Stance::Stands);
     co_await say(Voice::Bird, 225, 226);
-    askTo(MoveHouse);
+    askTo(Advice::FurnishOrMove);
     markSeen().Tuto6_MoveHouse[0] = true;
     sfx(Sfx::Fanfare);
     stage().clear();
@@ -46,7 +44,7 @@ Routine Cor_PetSet() {
     co_await beginMidRoom();
     co_await say(Voice::Bird, 227, 228, 229, 302);
     claim(markSeen().Tuto7_PetDraw[0], {Reward::tickets(RewardKind::PetTicket, 3)});
-    askTo(DrawAPet);
+    askTo(Advice::DrawAPet);
 }
 
 Routine Cor_PetSetComplete() {
@@ -59,7 +57,7 @@ Routine Cor_PetSetComplete() {
     co_await beginMidRoom();
     co_await say(Voice::Bird, 231, 232, 234);
     markSeen().Tuto8_PetWaer[1] = true;
-    askTo(FillTheBowl);
+    askTo(Advice::FillTheBowl);
     for (auto& pet : pets)
         if (pet) pet->_patrol->FirstMovintSetting();
 }
@@ -70,7 +68,7 @@ Routine Cor_PetCosWear() {
     co_await beginMidRoom();
     co_await say(Voice::Bird, 235, 233, 236);
     claim(markSeen().Tuto9_Petfeed[1], {Reward::tickets(RewardKind::PetCostumeTicket, 3)});
-    askTo(DrawAnAccessory);
+    askTo(Advice::DrawAPetCostume);
 }
 
 Routine Cor_PetCosFinish() {
@@ -78,7 +76,7 @@ Routine Cor_PetCosFinish() {
     co_await beginMidRoom();
     co_await say(Voice::Bird, 307, 308, 309);
     markSeen().Tuto10_PetCosWear[2] = true;
-    hub().guides->hide(AboutPets);
+    hub().guides->hide(Topic::HomeAndPets);
 }
 
 bool firstPetCameAlong() {
@@ -104,7 +102,7 @@ bool hearOfPets(Event event, int number) {
         case Event::PetDrawn:
             if (!underWay(seen().Tuto7_PetDraw)) return false;
             markSeen().Tuto7_PetDraw[1] = true;
-            askTo(TakeItAlong);
+            askTo(Advice::TakeThePetAlong);
             return false;
         case Event::PetTakenAlong:
         case Event::CardsClosed:  // the very first pet brings a card before the bird has its say
@@ -114,7 +112,7 @@ bool hearOfPets(Event event, int number) {
         case Event::PetCostumeDrawn:
             if (!seen().Tuto9_Petfeed[1] || seen().Tuto10_PetCosWear[0]) return false;
             markSeen().Tuto10_PetCosWear[0] = true;
-            askTo(PutItOn);
+            askTo(Advice::DressThePet);
             return false;
         case Event::PetAccessoryPutOn:
             return underWay(seen().Tuto10_PetCosWear) && teach(Cor_PetCosFinish());

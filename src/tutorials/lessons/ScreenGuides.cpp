@@ -15,6 +15,8 @@
 #include "hub/Guide.h"
 #include "quests/QuestControll.h"
 #include "ui/scenes/CStringAni.h"
+#include "ui/scenes/Line.h"
+#include "ui/scenes/Stage.h"
 
 namespace {
 
@@ -35,7 +37,7 @@ void turnQuests() {
     hub().Quest_->Btn_Menu(page);
 }
 
-constexpr int outfits = 26, info = 27, selfImprovement = 28, quests = 29;
+constexpr int outfits = 26, info = 27, selfImprovement = 28, quests = 29, firstLove = 64;  // codes of talks
 constexpr int craze = -1;  // the picture of what the player is crazy about
 
 constexpr Hint hints[]{
@@ -63,21 +65,30 @@ constexpr Hint hints[]{
 void explain(int guide, int firstLine, int lastLine) {
     constexpr std::array MyboomTextNum{323, 324, 325, 326, 327, 365, 366, 367, 368, 369};
     const std::string crazyAbout = T::W(MyboomTextNum.at(saved().Characterdata.Me_Myboom));
-    CStringAni::Lines lines;
-    for (int line = firstLine; line <= lastLine; ++line) lines.push_back(format(T::S(line), crazyAbout));
+    CStringAni::Lines lines = sentences(firstLine, lastLine);
+for (std::string& line : lines) line = format(line, crazyAbout);
     hub().CString_->CstringTextSetting_Tuto(std::move(lines), guide);
 }
 
 }  // namespace
 
 bool explainScreen(Event event, int number) {
-    if (CStringAni::NowTuto) return false;
-    const TutorialData& seen = saved().Tutodata;
+    constexpr int sweetheartsCard = 112;
+const TutorialData& seen = saved().Tutodata;
     if (event == Event::InventoryOpened && number == NewCosInven::CostumePanel && !seen.ShortTuto_Cos)
         explain(outfits, 395, 401);
     if (event == Event::InfoOpened && !seen.ShortTuto_Info) explain(info, 402, 409);
     if (event == Event::QuestsOpened && !seen.ShortTuto_Quest) explain(quests, 414, 421);
+    if (event == Event::CardsClosed && number == sweetheartsCard && !seen.ShortTuto_FirstLov) explain(firstLove, 797, 803);
     return false;
+}
+
+// Whoever leaves in the middle hears it again.
+void addScreenGuides(Stage& stage) {
+    constexpr std::pair<int, bool TutorialData::*> guides[]{{outfits, &TutorialData::ShortTuto_Cos},
+        {info, &TutorialData::ShortTuto_Info}, {selfImprovement, &TutorialData::ShortTuto_Specup},
+        {quests, &TutorialData::ShortTuto_Quest}, {firstLove, &TutorialData::ShortTuto_FirstLov}};
+    for (const auto& [code, seen] : guides) stage.after(code, [seen] { change(saved().Tutodata).*seen = true; });
 }
 
 void showHint(Object& button, int guide, int line) {

@@ -1,6 +1,7 @@
 #pragma once
 
 class Object;
+class Stage;
 enum class Event;
 
 // When a screen opens for the first time, a guide explains it in the talk box. The button under the words shows what
@@ -8,3 +9,4 @@ enum class Event;
 void showHint(Object& button, int guide, int line);
 
 bool explainScreen(Event event, int number);  // listens to the guide
+void addScreenGuides(Stage& stage);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 // What somebody says in a scene: a sentence by its number, or words as they stand
 struct Line {
@@ -12,3 +13,5 @@ struct Line {
 };
 
 Line loudly(const Line& line, int size);  // the usual size is 10
+
+std::vector<std::string> sentences(int first, int last);  // both, and all between

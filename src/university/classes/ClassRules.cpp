@@ -8,6 +8,7 @@
 #include "hub/floor/Cards.h"
 #include "quests/VillagerRequests.h"
 #include "university/Subjects.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -25,11 +26,10 @@ void countForCards(const Lesson& lesson) {
     if (TimedWork::allNeedsEmpty()) award(wornOut);
 }
 
-// The bird's first quest asks for the subjects in turn, and one of the villagers for any of them.
+// One of the villagers asks for hours of any subject.
 void countForQuests(const Lesson& lesson) {
     constexpr int villager = 0;
-    if (QuestData& quests = saved().Questdata; quests.TutoQuest_0_Step == lesson.subject + 1)
-        change(quests).TutoQuest_0_EX += lesson.hours;
+    countFirstStep(FirstSteps::hoursOf(lesson.subject), lesson.hours);
     countForRequest(villager, lesson.hours);
 }
 

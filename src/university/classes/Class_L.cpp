@@ -10,7 +10,7 @@
 #include "life/work/TimedWork.h"
 #include "npc/DummyControll.h"
 #include "npc/EmtyNPC.h"
-#include "quests/events/EventNest.h"
+#include "quests/sightings/EventNest.h"
 #include "university/Subjects.h"
 #include "world/player/CameraController.h"
 #include "world/player/GameManager.h"

@@ -20,6 +20,7 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
+#include "ui/scenes/Voices.h"
 
 namespace {
 
@@ -40,7 +41,7 @@ void pop() { sfx(Sfx::Pop); }
 
 Running studentSays(std::vector<std::string> lines, int size = 10) { return talkAs(*room().ClassNPC, lines, size); }
 Running professorSays(std::vector<std::string> lines) { return talkAs(*room().Professer, lines); }
-Running think(std::vector<std::string> lines) { return stage().talk(T::W(131), std::move(lines)); }
+
 std::string aboutStudent(int sentence) { return fill(T::S(sentence), {{"name", room().ClassNPC->name()}}); }
 
 void settleDown() {
@@ -126,7 +127,7 @@ Routine lostForWords() {
     student().leaves();
     co_await seconds(1);
     me().feels(Flustered);
-    co_await think({silence});
+    co_await say(Voice::Player, silence);
 }
 
 // Mika
@@ -202,7 +203,7 @@ Routine lunchOnTheRoof() {
     co_await studentSays({"{name}!!", T::S(658), T::S(659), T::S(660), T::S(661), T::S(662), T::S(663)});
     me().pose(Stands).face(Face::Cross);
     sfx(Sfx::SadSlide);
-    co_await think({silence, T::S(670)});
+    co_await say(Voice::Player, silence, 670);
 }
 
 Routine professorSetsATask(std::vector<std::string> task) {

@@ -17,7 +17,7 @@
 #include "ui/dialogs/NoticeDialog.h"
 #include "ui/dialogs/TrsBG.h"
 #include "ui/effects/AudioControll.h"
-#include "university/ClubTexts.h"
+#include "university/clubs/ClubTexts.h"
 
 namespace {
 
@@ -55,7 +55,7 @@ Routine JoinPanelOn(int club) {
 }
 
 void ClubJoin() {
-    constexpr int placeOfClubAdvice = 9;
+    
     const int club = static_cast<int>(hub()._sangin->KIND) - static_cast<int>(counterOfClub(0));
     CharacterData& player = change(saved().Characterdata);
     player.Club = club;
@@ -63,7 +63,7 @@ void ClubJoin() {
     if (club == Club::Skill) player.PlusAb = 1;
     if (club == Club::Screen) player.PlusDo = 1;
     if (club != Club::Busking) award(firstCard + club);
-    hub().guides->hide(placeOfClubAdvice);
+    hub().guides->hide(Topic::Club);
     hub()._trsBG->object().hide();
     hub().Panel_Result->open({.kind = ResultKind::ClubJoined});
     hub().Panel_Result->object().start(JoinPanelOn(club));

@@ -18,6 +18,7 @@
 #include "phone/PhoneControll.h"
 #include "phone/calls/DummyMessage.h"
 #include "university/clubs/ObjSmallTalk.h"
+#include "economy/rewards/LuckyTicket.h"
 
 namespace {
 
@@ -108,17 +109,9 @@ void SmallTalkManager::answer(Answer given) {
 
 // Each kind of ticket once in a hundred times
 void SmallTalkManager::givePresent() {
-    using enum RewardKind;
-    constexpr std::array<std::pair<RewardKind, int>, 3> tickets{{{CostumeTicket, Emblem::CostumeTicket},
-                                                                 {PetCostumeTicket, Emblem::PetCostumeTicket},
-                                                                 {PetTicket, Emblem::PetTicket}}};
     constexpr int gems = 2;
     toast(T::W(629) + "\n" + T::S2(41));
-    if (const int luck = dice().below(100); luck < std::ssize(tickets)) {
-        keep(Reward::tickets(tickets[luck].first));
-        fly(Flight::Ticket, tickets[luck].second, text_contentall->object());
-    } else {
-        hub().MoneyCont->GetGem(gems);
-        flyGems(text_contentall->object(), gems);
-    }
+    if (winsTicket(dice().below(100), text_contentall->object())) return;
+    hub().MoneyCont->GetGem(gems);
+    flyGems(text_contentall->object(), gems);
 }

@@ -1,6 +1,6 @@
 #include "university/exams/Exams.h"
 
-#include "creatures/Cockroach.h"
+#include "creatures/critters/Cockroach.h"
 #include "data/texts/T.h"
 #include "engine/scene/Templates.h"
 #include "engine/scene/Tween.h"

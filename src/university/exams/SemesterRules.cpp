@@ -9,6 +9,7 @@
 #include "quests/VillagerRequests.h"
 #include "university/GradeScale.h"
 #include "university/Subjects.h"
+#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -26,11 +27,10 @@ void awardCards(const std::string& letter) {
         award(withHonours);
 }
 
-// The bird's first quest ends with a top grade. One of the villagers wants to see a C, then a B, then an A.
+// One of the villagers wants to see a C, then a B, then an A.
 void countForQuests(const std::string& letter) {
-    constexpr int stepOfTopGrade = 5, villager = 15;
-    if (QuestData& quests = saved().Questdata; isTopGrade(letter) && quests.TutoQuest_0_Step == stepOfTopGrade)
-        ++change(quests).TutoQuest_0_EX;
+    constexpr int villager = 15;
+if (isTopGrade(letter)) countFirstStep(FirstSteps::TopGrades);
     const std::optional<int> request = acceptedRequest(villager);
     if (request && *request <= 2 && rankOf(letter) >= rankOf("C") + *request) countForRequest(villager);
 }

@@ -57,15 +57,15 @@ class ZombieWarning : public Component {
    public:
     void created() override {
         guides = hub().guides;
-        for (auto [guide, place] : warnings) guides->QuestSetting(guide, place);
+        for (const Advice warning : {Advice::TickleTheZombie, Advice::ZombieComes}) guides->QuestSetting(warning);
     }
     void destroyed() override {
         if (!guides) return;
-        for (auto [guide, place] : warnings) guides->hide(place);
+        for (const Topic warning : {Topic::Blaster, Topic::Zombie}) guides->hide(warning);
     }
 
    private:
-    static constexpr std::pair<int, int> warnings[]{{17, 7}, {16, 6}};
+    
     Ref<GuideBubbles> guides;
 };
 

@@ -5,6 +5,8 @@
 #include "hub/floor/Day.h"
 #include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
+#include "hub/ControllCenter.h"
+#include "hub/floor/Flights.h"
 
 namespace {
 
@@ -21,6 +23,24 @@ void Road30016::shown() {
     EX_Star = EX_GM = EX_hairTicket = EX_petAccTicket = EX_petTicket = 0;
     Obj5->setShown(realMonth() == may);
     Obj12->setShown(realMonth() == december);
+}
+
+bool Road30016::winsPresent(int lot, Object& from, bool golden) {
+    const struct {
+        int& found;
+        int plain, golden;
+        Flight flight;
+        int picture, pieces = 1;
+    } presents[]{{EX_Star, 100, 500, Flight::Stars, Icon::Star, 3},
+                 {EX_GM, 100'000, 500'000, Flight::Money, Icon::Money, 3},
+                 {EX_hairTicket, 1, 2, Flight::Ticket, Emblem::CostumeTicket},
+                 {EX_petAccTicket, 1, 2, Flight::Ticket, Emblem::PetCostumeTicket},
+                 {EX_petTicket, 1, 2, Flight::Ticket, Emblem::PetTicket}};
+    if (lot >= std::ssize(presents)) return false;
+    const auto& present = presents[lot];
+    present.found += golden ? present.golden : present.plain;
+    fly(present.flight, present.picture, from, *hub().UI_Bot_iconTohome, present.pieces);
+    return true;
 }
 
 void Road30016::tellOfSeason() {

@@ -7,6 +7,9 @@ class Road30016 : public Component {
    public:
     static inline int EX_Star = 0, EX_GM = 0, EX_hairTicket = 0, EX_petAccTicket = 0, EX_petTicket = 0;
 
+    // Its eggs and trees draw a lot, from 0 on, and the first five win. Says whether this one did.
+    static bool winsPresent(int lot, Object& from, bool golden = false);
+
     static void tellOfSeason();  // when the player has arrived
 
     void bind(Binder& b) override;

@@ -2,7 +2,7 @@
 
 #include <fmt/format.h>
 
-#include "creatures/Cockroach.h"
+#include "creatures/critters/Cockroach.h"
 #include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"

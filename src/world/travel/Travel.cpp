@@ -2,7 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "endings/TownCards.h"
+#include "endings/Achievements.h"
 #include "engine/scene/Object.h"
 #include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"

@@ -60,7 +60,7 @@ TEST_F(ScreensInUse, HaveRoomForLongDatesGreatWealthAndEveryMessage) {
         hub().PC_->btn_GoApp(PhoneApp::Settings);
         hub().MoneyCont->MoneyTextControll();
         hub().needs->StatuPlusSetting(NeedBars::Hungry, 100);
-        for (int guide = 0; guide < 22; ++guide) hub().guides->QuestSetting(guide, guide % 11);
+        for (int guide = 0; guide < 22; ++guide) hub().guides->QuestSetting(Advice{guide});
         for (int turn : {23, 31, 191}) {  // with an exam, in the holidays, and the last one
             saved().Characterdata.isDay = turn;
             hub().calendar->isWeekSetting();

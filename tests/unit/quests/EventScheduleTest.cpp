@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 
 namespace {
 

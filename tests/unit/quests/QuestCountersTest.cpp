@@ -7,6 +7,7 @@
 #include "hub/floor/Things.h"
 #include "quests/Quests.h"
 #include "quests/VillagerRequests.h"
+#include "quests/Collections.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "quests/events/ObjEvent_rabbit.h"
+#include "quests/festivals/ObjEvent_rabbit.h"
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
@@ -9,7 +9,7 @@
 #include "engine/ui/Text.h"
 #include "hub/floor/Counting.h"
 #include "quests/events/EventParts.h"
-#include "quests/events/Festivals.h"
+#include "quests/festivals/Festivals.h"
 
 void ObjEvent_rabbit::bind(Binder& b) {
     b("text_title", text_title);

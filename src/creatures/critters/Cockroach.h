@@ -1,6 +1,6 @@
 #pragma once
 
-#include "creatures/Runner.h"
+#include "creatures/critters/Runner.h"
 
 // The small critter that runs across the screen about once a minute. Whoever catches it may find a gem or a ticket.
 class Cockroach : public Runner {

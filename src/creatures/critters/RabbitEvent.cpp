@@ -1,10 +1,10 @@
-#include "creatures/RabbitEvent.h"
+#include "creatures/critters/RabbitEvent.h"
 
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 #include "quests/QuestControll.h"
-#include "quests/events/ObjEvent_rabbit.h"
+#include "quests/festivals/ObjEvent_rabbit.h"
 
 void RabbitEvent::EventRabbitStartSetting() {
     const EventType event = EventSchedule::GetCurrentEvent();

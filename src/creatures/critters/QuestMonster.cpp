@@ -1,4 +1,4 @@
-#include "creatures/QuestMonster.h"
+#include "creatures/critters/QuestMonster.h"
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
@@ -46,7 +46,6 @@ void QuestMonster::bind(Binder& b) {
     walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
     walker->speed = 7;
     walker->offset = {0, -0.01f};
-    walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
     auto& body = object().add<Collider>();
     body.trigger = body.carried = true;
 }

@@ -1,4 +1,4 @@
-#include "quests/events/Festivals.h"
+#include "quests/festivals/Festivals.h"
 
 #include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 #include "quests/events/PrizeDraw.h"
 
 // What a seasonal event says and shows, and what its points can win

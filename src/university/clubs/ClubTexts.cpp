@@ -1,4 +1,4 @@
-#include "university/ClubTexts.h"
+#include "university/clubs/ClubTexts.h"
 
 #include <array>
 

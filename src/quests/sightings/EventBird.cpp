@@ -1,4 +1,4 @@
-#include "quests/events/EventBird.h"
+#include "quests/sightings/EventBird.h"
 
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"

@@ -1,4 +1,4 @@
-#include "creatures/Cockroach.h"
+#include "creatures/critters/Cockroach.h"
 
 #include "data/save/DataManager.h"
 #include "economy/MoneyControll.h"
@@ -7,23 +7,18 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Flights.h"
+#include "economy/rewards/LuckyTicket.h"
+#include "quests/events/Weekdays.h"
 
 namespace {
 
 // Of fifty, three carry a ticket and 27 a gem.
 void dropSomething(Object& from) {
-    constexpr std::pair<RewardKind, int> tickets[]{{RewardKind::CostumeTicket, Emblem::CostumeTicket},
-                                                   {RewardKind::PetCostumeTicket, Emblem::PetCostumeTicket},
-                                                   {RewardKind::PetTicket, Emblem::PetTicket}};
     constexpr int lots = 50, winning = 30;
-    const int drawn = dice().below(lots);
-    if (drawn < std::ssize(tickets)) {
-        keep(Reward::tickets(tickets[drawn].first));
-        fly(Flight::Ticket, tickets[drawn].second, from);
-    } else if (drawn < winning) {
-        hub().MoneyCont->GetGem(1);
-        flyGems(from, 1);
-    }
+    const int lot = dice().below(lots);
+    if (winsTicket(lot, from) || lot >= winning) return;
+    hub().MoneyCont->GetGem(1);
+    flyGems(from, 1);
 }
 
 }  // namespace
@@ -38,9 +33,9 @@ void Cockroach::CocStartSetting() {
 }
 
 void Cockroach::caught(Object& where) {
-    constexpr int cockroachCard = 30, puppyCard = 71, monday = 1;
+    constexpr int cockroachCard = 30, puppyCard = 71;
     dropSomething(where);
-    if (realWeekday() == monday) ++change(saved().Questdata).Event_cockEx;
+    if (realWeekday() == Weekday::Monday) ++change(saved().Questdata).Event_cockEx;
     award(puppy ? puppyCard : cockroachCard);
     showCards();
 }

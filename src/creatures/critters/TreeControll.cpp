@@ -1,4 +1,4 @@
-#include "creatures/TreeControll.h"
+#include "creatures/critters/TreeControll.h"
 
 #include "data/save/DataManager.h"
 #include "economy/MoneyControll.h"
@@ -24,18 +24,7 @@ void putAxeAway() {
     hub().Player_isMe->AnimSetting(Stance::Stands);
 }
 
-// What hangs in the trees of the road, every second time nothing. It is paid out at home.
-struct Present {
-    int& found;
-    int amount;
-    Flight flight;
-    int picture, pieces = 1;
-};
-const Present presents[]{{Road30016::EX_Star, 100, Flight::Stars, Icon::Star, 3},
-                         {Road30016::EX_GM, 100'000, Flight::Money, Icon::Money, 3},
-                         {Road30016::EX_hairTicket, 1, Flight::Ticket, Emblem::CostumeTicket},
-                         {Road30016::EX_petAccTicket, 1, Flight::Ticket, Emblem::PetCostumeTicket},
-                         {Road30016::EX_petTicket, 1, Flight::Ticket, Emblem::PetTicket}};
+
 
 }  // namespace
 
@@ -105,10 +94,8 @@ void TreeControll::giveWood() {
     fly(Flight::Item, Item::Wood, object());
 }
 
+// Every second tree of the road holds one.
 void TreeControll::givePresent() {
-    const int drawn = dice().below(2 * static_cast<int>(std::size(presents)));
-    if (drawn >= static_cast<int>(std::size(presents))) return;
-    const Present& present = presents[drawn];
-    present.found += present.amount;
-    fly(present.flight, present.picture, object(), present.pieces);
+    constexpr int lots = 10;
+    Road30016::winsPresent(dice().below(lots), object());
 }

@@ -1,4 +1,4 @@
-#include "quests/events/ObjAniver.h"
+#include "quests/festivals/ObjAniver.h"
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"

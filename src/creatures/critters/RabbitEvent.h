@@ -1,6 +1,6 @@
 #pragma once
 
-#include "creatures/Runner.h"
+#include "creatures/critters/Runner.h"
 
 // The rabbit that runs across the screen on holidays. Each catch is a point for that event's draw.
 class RabbitEvent : public Runner {

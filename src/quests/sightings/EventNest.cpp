@@ -1,4 +1,4 @@
-#include "quests/events/EventNest.h"
+#include "quests/sightings/EventNest.h"
 
 #include "data/save/DataManager.h"
 #include "engine/scene/Binder.h"

@@ -1,4 +1,4 @@
-#include "creatures/UFOEvent.h"
+#include "creatures/critters/UFOEvent.h"
 
 #include "data/save/DataManager.h"
 #include "engine/scene/Binder.h"

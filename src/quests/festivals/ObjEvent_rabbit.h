@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 
 // The seasonal event in the quest window: the points that the rabbit brought, and the draw that spends them.
 class ObjEvent_rabbit : public Component {

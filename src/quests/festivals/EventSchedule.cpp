@@ -1,4 +1,4 @@
-#include "quests/EventSchedule.h"
+#include "quests/festivals/EventSchedule.h"
 
 #include "engine/base/Format.h"
 

@@ -1,4 +1,4 @@
-#include "quests/events/EventGhost.h"
+#include "quests/sightings/EventGhost.h"
 
 #include <numbers>
 

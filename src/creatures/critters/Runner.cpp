@@ -1,30 +1,21 @@
-#include "creatures/Runner.h"
+#include "creatures/critters/Runner.h"
 
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/Draggable.h"
 #include "engine/ui/Image.h"
 #include "hub/ControllCenter.h"
 #include "ui/effects/AudioControll.h"
+#include "engine/ui/OnPress.h"
 
-namespace {
+
 
 // It is caught when the finger comes down: by the time that is lifted it would be gone.
-struct Pounce : Draggable {
-    explicit Pounce(std::function<void()> caught) : caught(std::move(caught)) {}
-    void touched() override { caught(); }
-
-    std::function<void()> caught;
-};
-
-}  // namespace
-
 void Runner::bind(Binder& b) {
     b("Btn_coc", figure);
     b("_img", _img);
-    figure->object().add<Pounce>([this] { Btn_coc(); });
+    figure->object().add<OnPress>([this] { Btn_coc(); });
 }
 
 void Runner::keepRunning(Habit next) {
@@ -53,7 +44,7 @@ Routine Runner::cross() {
     constexpr float offScreen = 25;
     const Vec2 edge{canvas().frame().size().x / 2 + offScreen, canvas().frame().size().y / 2 - 40};
     const Vec2 from{edge.x, dice().real(-edge.y, edge.y)}, to{-edge.x, dice().real(-edge.y, edge.y)}, way = to - from;
-    _img->object().setRotation(habit.fromAbove ? std::atan2(-way.x, way.y) * 180 / 3.14159265f : 0);
+    _img->object().setRotation(habit.fromAbove ? std::atan2(-way.x, way.y) * 180 / std::numbers::pi_v<float> : 0);
     figure->opacity = 1;
     figure->object().show();
     figure->object().setPosition(from);
