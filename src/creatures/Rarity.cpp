@@ -1,8 +1,8 @@
 #include "creatures/Rarity.h"
 
+#include "data/records/ItemData.h"
 #include "data/tables/Creatures.h"
 #include "hub/floor/Bag.h"
-#include "data/records/ItemData.h"
 
 namespace {
 

@@ -16,5 +16,5 @@ struct Rarity {
 std::span<const Rarity> rarities();    // the commonest first
 const Rarity& rarityOf(int creature);  // the tin toys have tier 0, and no strength
 
-int attackOf(int creature);  // with all the copies that the player owns
+int attackOf(int creature);         // with all the copies that the player owns
 std::vector<int> ownedCreatures();  // the strongest first

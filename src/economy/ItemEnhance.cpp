@@ -11,8 +11,8 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Stepper.h"
-#include "ui/dialogs/TrsBG.h"
 #include "quests/FirstSteps.h"
+#include "ui/dialogs/TrsBG.h"
 
 namespace {
 

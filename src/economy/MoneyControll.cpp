@@ -204,7 +204,6 @@ void MoneyControll::StartAnimateText_GM(double from, double to, Text& text, doub
 }
 
 void MoneyControll::MoneyNotice() {
-    
     const bool tuition = hub().calendar->vacation();
     const bool waived = tuition && saved().GradeData.NoTuti;
     const int price = tuition ? UniFee().price : HouseFee().price;

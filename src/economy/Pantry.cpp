@@ -16,8 +16,8 @@
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
 #include "phone/messages/Messages.h"
-#include "world/player/isPlayerState.h"
 #include "quests/FirstSteps.h"
+#include "world/player/isPlayerState.h"
 
 namespace {
 

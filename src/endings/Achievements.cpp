@@ -1,11 +1,11 @@
 #include "endings/Achievements.h"
 
+#include "creatures/Rarity.h"
 #include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
 #include "home/Costumes.h"
 #include "hub/Guide.h"
 #include "hub/floor/Cards.h"
-#include "creatures/Rarity.h"
 
 namespace {
 

@@ -13,7 +13,7 @@ void HomeEventCheck();   // pastimes and skills
 void OTL_SpendCheck();   // runs, and money spent
 void OTL_IncomeCheck();  // money earned, and being worn out
 void FishOtlCheck();
-void villageOTLCheck();  // what is done in town and on the campus, when the player comes home from there
+void villageOTLCheck();               // what is done in town and on the campus, when the player comes home from there
 void OTLCheck(const Rewards& batch);  // collections, and the luck of these scratch cards
 
 void listenForAchievements(Component& owner);  // the first three follow what features report

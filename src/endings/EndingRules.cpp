@@ -54,8 +54,6 @@ std::array<std::int64_t, 5> skills() {
     return {all.S_Cook, all.S_Clean, all.S_Talking, all.S_Study, all.S_Power};
 }
 
-
-
 int moneyEnding() {
     constexpr std::pair<int, double> fortunes[]{{Ending::Tycoon, 1e12}, {Ending::VeryRich, 1e11}, {Ending::Rich, 1e10}};
     for (const auto& [ending, money] : fortunes)

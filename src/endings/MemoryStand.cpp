@@ -5,12 +5,12 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/PurchaseDialog.h"
+#include "endings/EndingRules.h"
 #include "endings/OTLWindow.h"
 #include "engine/base/Random.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "quests/Quests.h"
-#include "endings/EndingRules.h"
 
 namespace {
 
@@ -30,8 +30,7 @@ std::vector<int> GetAvailableOTL() {
 }
 
 std::vector<int> GetAvailableEnding() {
-    return thoseOf(TextSetting::Txt_Ending_Name,
-                   [](int ending) { return !reachedEnding(ending); });
+    return thoseOf(TextSetting::Txt_Ending_Name, [](int ending) { return !reachedEnding(ending); });
 }
 
 bool sellCard(std::optional<int> card) {

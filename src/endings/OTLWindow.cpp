@@ -41,8 +41,6 @@ const Side& sideOf(OTLWindow::Kind kind) {
     return kind == OTLWindow::Kind::Achievement ? achievement : kind == OTLWindow::Kind::Memory ? memory : ending;
 }
 
-
-
 }  // namespace
 
 void OTLWindow::bind(Binder& b) {

@@ -140,7 +140,7 @@ void RoomControll::TVitemCheck() {
 
 void RoomControll::PetFoodCheck() {
     enum { Full, HalfFull, Empty };
-    
+
     if (!Img_PetFood) return;
     const int food = saved().PlayTimedata.Setpet_PetFood_ex;
     Img_PetFood->show("PetSprite", food < 1 ? Empty : food > petFoodRoom() / 2 ? Full : HalfFull);

@@ -36,18 +36,14 @@ enum class Event {
     PetAccessoryPutOn,
     Eats,
     ItemUsed,  // its uid
-    Enhanced,  // hair, clothes, accessories or pet costumes: 0 to 3
 
     // Phone
     PhoneOpened,
     PhoneClosed,
     AppOpened,  // its number
     ThreadOpened,
-    MessageAnswered,  // whose
     HomeMessageRead,
     ParcelReceived,
-    GiftSent,
-    RingGiven,
     ReportCardClosed,
     GradeEarned,  // the semester's score
     BillPaid,
@@ -74,7 +70,6 @@ enum class Event {
     ClassBegan,
     ClassEnded,  // after so many hours
     ClassLeft,   // and the player is about to be handed back
-    TapGameEnded,
     ClubJoined,  // which one
     JobsOpened,
     JobsListed,
@@ -90,8 +85,6 @@ enum class Event {
     SelfImprovementLeft,
     QuestsOpened,
     DailyQuestsRewarded,
-    MonsterTickled,  // its kind
-    PotionsBrewed,   // so many
 };
 
 class Guide : public Component {

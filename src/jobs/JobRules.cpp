@@ -12,8 +12,8 @@
 #include "jobs/Job.h"
 #include "life/Calendar.h"
 #include "life/Skills.h"
-#include "quests/VillagerRequests.h"
 #include "quests/FirstSteps.h"
+#include "quests/VillagerRequests.h"
 
 namespace {
 
@@ -125,7 +125,6 @@ std::int64_t quickGigPay() {
 }
 
 void SkillCheck(int job) {
-    
     const int skill = jobRow(job).Skill, gain = saved().Characterdata.PlusAb + 1;
     skillPoints(skill) += gain;
     save(saved().Skilldata);

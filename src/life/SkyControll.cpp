@@ -93,7 +93,7 @@ void SkyControll::tick() {
 
 void SkyControll::SkyCheck() {
     constexpr float tiredBelow = 100;
-    
+
     const bool tired = saved().StatData.isEnergy < tiredBelow;
     WeatherSetting();
     if (tired && Panel_Weather->falling() == Weather::Clear) SkySetting(Evening);

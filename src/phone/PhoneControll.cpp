@@ -147,8 +147,9 @@ void PhoneControll::holdKeys(bool held) {
 void PhoneControll::_Exit() {
     sfx(Sfx::Click);
     if (!guide().on(Event::PhoneClosed) && !putAway()) return;
-    
-    if (saved().FurData.HouseLV == 0 && hub().guides->holds(Topic::HomeAndPets)) hub().guides->QuestSetting(Advice::FurnishOrMove);
+
+    if (saved().FurData.HouseLV == 0 && hub().guides->holds(Topic::HomeAndPets))
+        hub().guides->QuestSetting(Advice::FurnishOrMove);
     hub().Fanfare->hide();
     object().hide();
     InappObjDestroy();

@@ -2,6 +2,7 @@
 
 #include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
+#include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"
 #include "home/Costumes.h"
 

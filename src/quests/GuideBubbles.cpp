@@ -10,11 +10,11 @@
 #include "home/RoomControll.h"
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
 #include "life/activities/SelectControll.h"
 #include "phone/messages/Messages.h"
 #include "ui/dialogs/TalkNotice.h"
 #include "world/travel/MapManager.h"
-#include "hub/floor/Things.h"
 
 namespace {
 
@@ -31,7 +31,9 @@ std::string wantedDish(int sentence) {
 
 std::string heartsUsed(int sentence) { return format("{0} ({1}/4)", T::S(sentence), saved().Tutodata.Tuto_SpecUpEX); }
 
-std::string aboutTimo(int sentence) { return fill(T::S(sentence), {{"name", hub().messages->GetNPCName(Friend::Timo)}}); }
+std::string aboutTimo(int sentence) {
+    return fill(T::S(sentence), {{"name", hub().messages->GetNPCName(Friend::Timo)}});
+}
 
 enum Tone { Plain, Urgent, Eerie };
 

@@ -3,16 +3,14 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
 #include "data/tables/GameTables.h"
+#include "life/Timers.h"
 #include "quests/Quests.h"
 #include "quests/tabs/CollectQuest.h"
 #include "quests/village/VillageCards.h"
-#include "life/Timers.h"
 
 namespace {
 
 const QuestData& quests() { return saved().Questdata; }
-
-
 
 bool monthlyWaits(int quest) {
     return quests().Save_SpacialQ.at(quest) >= SpacialMAX.at(quest) && !quests().Save_SpacialQ_Fin.at(quest);
@@ -40,11 +38,6 @@ bool countedMonthlyWaits() {
 
 bool playTimeWaits() { return monthlyWaits(Monthly::PlayTime); }
 
-bool costumeBoxWaits() {
-    
-    return saved().PlayTimedata.Time_NewGetCos >= newCostumeEarned;
-}
+bool costumeBoxWaits() { return saved().PlayTimedata.Time_NewGetCos >= newCostumeEarned; }
 
 bool eggsWait() { return saved().Goodsdata.Quest3_Egg >= 1; }
-
-

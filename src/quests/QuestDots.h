@@ -15,4 +15,3 @@ bool countedMonthlyWaits();  // of the four that pay a pet
 bool playTimeWaits();
 bool costumeBoxWaits();
 bool eggsWait();
-

@@ -10,15 +10,13 @@
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/Line.h"
 #include "ui/scenes/Stage.h"
+#include "ui/scenes/Voices.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
-#include "ui/scenes/Voices.h"
-
-
 
 inline Role you() { return hub().Player_isMe.get(); }
 inline Routine walkTo(int x, int y) { return GameManager::GM_->MoveTargetPos({x, y}); }

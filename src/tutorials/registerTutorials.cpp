@@ -11,8 +11,6 @@
 #include "tutorials/prologue/Prologue.h"
 #include "world/travel/MapManager.h"
 
-
-
 void registerTutorials(ControllCenter& hub) {
     templates().component<Tutorial0>();
     templates().component<ObjArrow>();

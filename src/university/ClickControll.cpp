@@ -20,6 +20,7 @@
 #include "hub/hud/ResultPanel.h"
 #include "life/Skills.h"
 #include "npc/EmtyNPC.h"
+#include "quests/FirstSteps.h"
 #include "university/Subjects.h"
 #include "university/TapIcons.h"
 #include "world/places/Road10000.h"
@@ -27,7 +28,6 @@
 #include "world/player/isPlayerState.h"
 #include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
-#include "quests/FirstSteps.h"
 
 struct Training {
     int skill, icon;
@@ -41,8 +41,9 @@ struct Training {
 
 namespace {
 
-constexpr Training study{Skill::Study, Icon::Study,  162, "fullness", &Road10000::Inside_studycafe,
-                         {11, -12},    Stance::Busy, FirstSteps::StudyPoints};
+constexpr Training study{
+    Skill::Study,           Icon::Study, 162, "fullness", &Road10000::Inside_studycafe, {11, -12}, Stance::Busy,
+    FirstSteps::StudyPoints};
 constexpr Training gym{Skill::Fitness,         Icon::Fitness, 157,           "dandelion-edge",
                        &Road10000::Inside_Gym, {11, -11},     Stance::Claps, FirstSteps::GymPoints};
 
@@ -214,5 +215,4 @@ void ClickControll::ClickerFinish() {
     putWorkAway();
     HeadUp::town.show();
     GameManager::GM_->StopCor();
-    
 }

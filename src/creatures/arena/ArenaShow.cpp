@@ -13,8 +13,8 @@
 #include "hub/floor/Sounds.h"
 #include "npc/EmtyNPC.h"
 #include "ui/scenes/CStringAni.h"
-#include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Line.h"
+#include "ui/scenes/ScreenFade.h"
 
 namespace {
 

@@ -12,7 +12,6 @@
 inline constexpr Price arenaFee = Price::money(500'000);
 inline constexpr int teamSize = 3;
 
-
 std::string scoreText(double score);
 
 struct Match {

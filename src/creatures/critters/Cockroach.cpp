@@ -2,12 +2,12 @@
 
 #include "data/save/DataManager.h"
 #include "economy/MoneyControll.h"
+#include "economy/rewards/LuckyTicket.h"
 #include "engine/base/Random.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Flights.h"
-#include "economy/rewards/LuckyTicket.h"
 #include "quests/events/Weekdays.h"
 
 namespace {

@@ -2,8 +2,8 @@
 
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
-#include "quests/festivals/EventSchedule.h"
 #include "quests/QuestControll.h"
+#include "quests/festivals/EventSchedule.h"
 #include "quests/festivals/ObjEvent_rabbit.h"
 
 void RabbitEvent::EventRabbitStartSetting() {

@@ -5,11 +5,9 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/OnPress.h"
 #include "hub/ControllCenter.h"
 #include "ui/effects/AudioControll.h"
-#include "engine/ui/OnPress.h"
-
-
 
 // It is caught when the finger comes down: by the time that is lifted it would be gone.
 void Runner::bind(Binder& b) {

@@ -24,8 +24,6 @@ void putAxeAway() {
     hub().Player_isMe->AnimSetting(Stance::Stands);
 }
 
-
-
 }  // namespace
 
 void TreeControll::configure(const Element& element) {

@@ -8,10 +8,10 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
+#include "quests/FirstSteps.h"
 #include "quests/GuideBubbles.h"
 #include "world/places/Road30004.h"
 #include "world/travel/MapManager.h"
-#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -48,8 +48,6 @@ void hand(const Drop& drop, Object& from) {
 }  // namespace
 
 void leaveDrop(const Monster& monster) {
-    
-    
     const int kind = monster.UID, use = monster._otherUse;
     if (kind == Zombie && use == 0)
         for (const Topic warning : {Topic::Zombie, Topic::Blaster}) hub().guides->hide(warning);
@@ -58,5 +56,4 @@ void leaveDrop(const Monster& monster) {
 
     const auto fits = [&](const Drop& drop) { return drop.monster == kind && (drop.use == use || drop.use == anyUse); };
     if (const auto drop = std::ranges::find_if(drops, fits); drop != std::end(drops)) hand(*drop, monster.object());
-    
 }

@@ -4,6 +4,7 @@
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "endings/EndingRules.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Button.h"
@@ -11,9 +12,6 @@
 #include "engine/ui/List.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Rewards.h"
-#include "endings/EndingRules.h"
-
-
 
 std::span<const EndingGroup> endingGroups() {
     static constexpr EndingGroup groups[]{{0, 400, 998, {0, 1, 2, 3}, 21},      {1, 543, 999, {4, 11, 10, 9}, 24},

@@ -3,11 +3,11 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
 #include "data/texts/TextSetting.h"
+#include "endings/EndingRules.h"
 #include "endings/Memories.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "endings/EndingRules.h"
 
 AlbumPhoto cardPhoto(int card) {
     AlbumPhoto photo{"OTL", card, contains(saved().Albumdata.OTL, card)};

@@ -15,11 +15,11 @@
 #include "ui/scenes/RealSelect.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
+#include "ui/scenes/Voices.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
-#include "ui/scenes/Voices.h"
 
 namespace {
 
@@ -83,8 +83,6 @@ void Ceremony::bringGuests() {
     if (guests.dad) bring(Friend::Dad, -1);
 }
 
-
-
 Routine Ceremony::poseForPhoto() {
     constexpr Colour flash{255, 255, 255};
     co_await seconds(3);
@@ -138,7 +136,6 @@ Routine Ceremony::regret() {
 }
 
 Routine Ceremony::birdGrantsAWish() {
-    
     player().AnimSetting(Stance::Bows);
     co_await seconds(3);
     sfx(Sfx::Pop);

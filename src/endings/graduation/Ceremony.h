@@ -24,7 +24,6 @@ class Ceremony {
     void bringGuests();
     Routine FriendMove();
     Routine callParents();
-    
 
     struct Parent {
         Ref<EmtyNPC> figure;

@@ -12,12 +12,12 @@
 #include "ui/dialogs/TrsBG.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/Stage.h"
+#include "ui/scenes/Voices.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/PlaceEntry.h"
-#include "ui/scenes/Voices.h"
 
 namespace {
 

@@ -4,13 +4,13 @@
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "endings/EndingRules.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "endings/EndingRules.h"
 
 void EndingSelect::bind(Binder& b) {
     b("List_EndingSelect", List_EndingSelect);

@@ -3,8 +3,8 @@
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
 #include "npc/TownLooks.h"
-#include "ui/portraits/ImgPlayerAnim.h"
 #include "quests/FirstSteps.h"
+#include "ui/portraits/ImgPlayerAnim.h"
 
 void PotionCombiner::shown() {
     _NPC->wear(shopkeeperLook(Shopkeeper::Merchant));

@@ -13,6 +13,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Level.h"
+#include "engine/ui/OnPress.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
@@ -21,14 +22,11 @@
 #include "hub/floor/Sounds.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
-#include "engine/ui/OnPress.h"
 
 namespace {
 
 // Heights, from the middle of the water
 constexpr float hookDepth = 6, fishDepth = -8, overTheWater = 150;
-
-
 
 float outQuart(float t) { return 1 - std::pow(1 - t, 4.f); }
 

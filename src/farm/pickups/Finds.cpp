@@ -4,6 +4,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
+#include "economy/rewards/LuckyTicket.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "farm/Crops.h"
@@ -21,7 +22,6 @@
 #include "world/places/Road30004.h"
 #include "world/places/Road30016.h"
 #include "world/travel/MapManager.h"
-#include "economy/rewards/LuckyTicket.h"
 
 namespace {
 
@@ -42,7 +42,7 @@ void crackOpen(Object& egg, bool golden) {
 
 bool pickUpLitter(Object& litter) {
     constexpr int tidyNeighbour = 4, withMoney = 10, money = 10'000;
-    
+
     ++change(saved().Characterdata).TrashEx;
     countForRequest(tidyNeighbour);
     sfx(Sfx::Pop);

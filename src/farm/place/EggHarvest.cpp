@@ -16,11 +16,11 @@
 #include "hub/hud/ResultPanel.h"
 #include "life/Calendar.h"
 #include "ui/scenes/Stage.h"
+#include "ui/scenes/Voices.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Travel.h"
-#include "ui/scenes/Voices.h"
 
 namespace {
 

@@ -10,10 +10,10 @@
 #include "hub/floor/Sounds.h"
 #include "hub/hud/Popups.h"
 #include "ui/scenes/Stage.h"
+#include "ui/scenes/Voices.h"
 #include "world/player/GameManager.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
-#include "ui/scenes/Voices.h"
 
 namespace {
 
@@ -21,8 +21,6 @@ enum Step { Introduced, PlotBought, SeedsGiven, PlotShown, Planted };
 
 bool done(Step step) { return saved().Tutodata.Tuto13_Farm1[step]; }
 bool& mark(Step step) { return change(saved().Tutodata).Tuto13_Farm1[step]; }
-
-
 
 }  // namespace
 

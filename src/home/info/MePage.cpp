@@ -20,9 +20,9 @@
 #include "npc/Sweetheart.h"
 #include "pets/PetGroups.h"
 #include "phone/messages/Messages.h"
+#include "quests/Collections.h"
 #include "ui/portraits/HEAD.h"
 #include "university/clubs/ClubTexts.h"
-#include "quests/Collections.h"
 
 namespace {
 

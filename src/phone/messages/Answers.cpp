@@ -9,8 +9,8 @@
 #include "hub/floor/Bonus.h"
 #include "phone/messages/Messages.h"
 #include "phone/messages/Threads.h"
-#include "world/travel/MapManager.h"
 #include "quests/FirstSteps.h"
+#include "world/travel/MapManager.h"
 
 namespace {
 

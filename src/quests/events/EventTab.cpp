@@ -3,9 +3,9 @@
 #include "engine/scene/Templates.h"
 #include "quests/cards/QuestList.h"
 #include "quests/events/NewHairEvent.h"
-#include "quests/festivals/ObjEvent_rabbit.h"
 #include "quests/events/Streaks.h"
 #include "quests/events/Weekdays.h"
+#include "quests/festivals/ObjEvent_rabbit.h"
 
 namespace {
 

@@ -10,9 +10,9 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Counting.h"
 #include "quests/Quests.h"
-#include "quests/sightings/EventBird.h"
 #include "quests/events/EventParts.h"
 #include "quests/events/Weekdays.h"
+#include "quests/sightings/EventBird.h"
 #include "ui/effects/ObjAni.h"
 
 const Bands& eggPrizes(bool weekend) {

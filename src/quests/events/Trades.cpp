@@ -10,11 +10,11 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Counting.h"
+#include "hub/floor/Day.h"
 #include "hub/floor/Sounds.h"
 #include "quests/events/EventParts.h"
-#include "ui/dialogs/GetPanel.h"
 #include "quests/events/Weekdays.h"
-#include "hub/floor/Day.h"
+#include "ui/dialogs/GetPanel.h"
 
 namespace {
 

@@ -4,9 +4,9 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
-#include "life/Calendar.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Things.h"
+#include "life/Calendar.h"
 
 namespace {
 
@@ -45,4 +45,3 @@ QuestCards weekendCards() {
         cards.push_back({.picture = {{{"IconSprite", Icon::Gem}}}, .title = T::S(166)});
     return cards;
 }
-

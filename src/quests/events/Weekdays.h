@@ -15,4 +15,3 @@ std::string todaysTitle();  // Monday Quest
 
 QuestCards mondayCards();
 QuestCards weekendCards();
-

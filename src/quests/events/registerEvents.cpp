@@ -8,14 +8,12 @@
 #include "phone/ExplanationWindow.h"
 #include "phone/PhoneControll.h"
 #include "quests/events/CreatureEvent.h"
-#include "quests/sightings/EventBird.h"
-#include "quests/sightings/EventGhost.h"
-#include "quests/sightings/EventNest.h"
 #include "quests/events/EventTab.h"
 #include "quests/events/Event_3.h"
 #include "quests/events/Event_6.h"
 #include "quests/events/NewCostumeBox.h"
 #include "quests/events/NewHairEvent.h"
+#include "quests/events/Trades.h"
 #include "quests/festivals/ObjAniver.h"
 #include "quests/festivals/ObjEvent_rabbit.h"
 #include "quests/games/Event_Coupong.h"
@@ -23,7 +21,9 @@
 #include "quests/games/Event_stage.h"
 #include "quests/games/SeatButton.h"
 #include "quests/games/StockBar.h"
-#include "quests/events/Trades.h"
+#include "quests/sightings/EventBird.h"
+#include "quests/sightings/EventGhost.h"
+#include "quests/sightings/EventNest.h"
 
 namespace {
 

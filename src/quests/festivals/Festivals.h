@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "quests/festivals/EventSchedule.h"
 #include "quests/events/PrizeDraw.h"
+#include "quests/festivals/EventSchedule.h"
 
 // What a seasonal event says and shows, and what its points can win
 struct Festival {

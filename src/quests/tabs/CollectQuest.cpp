@@ -6,8 +6,8 @@
 #include "data/tables/Collections.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
-#include "quests/QuestDots.h"
 #include "quests/Collections.h"
+#include "quests/QuestDots.h"
 
 namespace {
 

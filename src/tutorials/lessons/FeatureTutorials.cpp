@@ -18,7 +18,8 @@ void FeatureTutorials::created() {
     guide().listen(*this, [](Event event, int number) {
         if (CStringAni::NowTuto) return false;
         if (event == Event::Started) return !saved().Characterdata.RunOver && resumePetLesson();
-        return hearOfPets(event, number) || hearOfMornings(event, number) || hearOfOutings(event, number) || explainScreen(event, number);
+        return hearOfPets(event, number) || hearOfMornings(event, number) || hearOfOutings(event, number) ||
+               explainScreen(event, number);
     });
 }
 

@@ -2,10 +2,8 @@
 
 #include "data/save/DataManager.h"
 #include "hub/Guide.h"
-#include "tutorials/Script.h"
 #include "quests/GuideBubbles.h"
-
-
+#include "tutorials/Script.h"
 
 inline const TutorialData& seen() { return saved().Tutodata; }
 inline TutorialData& markSeen() { return change(saved().Tutodata); }

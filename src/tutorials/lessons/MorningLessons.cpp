@@ -21,7 +21,6 @@
 
 namespace {
 
-
 constexpr int skillUpButton = 6, questsButton = 7, drawsAskedFor = 4;
 constexpr auto groan = "..............................";
 

@@ -13,8 +13,6 @@
 
 namespace {
 
-
-
 Routine beginMidRoom() {
     hub()._trsBG->object().hide();
     hub().inventory->object().hide();

@@ -66,7 +66,7 @@ void explain(int guide, int firstLine, int lastLine) {
     constexpr std::array MyboomTextNum{323, 324, 325, 326, 327, 365, 366, 367, 368, 369};
     const std::string crazyAbout = T::W(MyboomTextNum.at(saved().Characterdata.Me_Myboom));
     CStringAni::Lines lines = sentences(firstLine, lastLine);
-for (std::string& line : lines) line = format(line, crazyAbout);
+    for (std::string& line : lines) line = format(line, crazyAbout);
     hub().CString_->CstringTextSetting_Tuto(std::move(lines), guide);
 }
 
@@ -74,20 +74,23 @@ for (std::string& line : lines) line = format(line, crazyAbout);
 
 bool explainScreen(Event event, int number) {
     constexpr int sweetheartsCard = 112;
-const TutorialData& seen = saved().Tutodata;
+    const TutorialData& seen = saved().Tutodata;
     if (event == Event::InventoryOpened && number == NewCosInven::CostumePanel && !seen.ShortTuto_Cos)
         explain(outfits, 395, 401);
     if (event == Event::InfoOpened && !seen.ShortTuto_Info) explain(info, 402, 409);
     if (event == Event::QuestsOpened && !seen.ShortTuto_Quest) explain(quests, 414, 421);
-    if (event == Event::CardsClosed && number == sweetheartsCard && !seen.ShortTuto_FirstLov) explain(firstLove, 797, 803);
+    if (event == Event::CardsClosed && number == sweetheartsCard && !seen.ShortTuto_FirstLov)
+        explain(firstLove, 797, 803);
     return false;
 }
 
 // Whoever leaves in the middle hears it again.
 void addScreenGuides(Stage& stage) {
     constexpr std::pair<int, bool TutorialData::*> guides[]{{outfits, &TutorialData::ShortTuto_Cos},
-        {info, &TutorialData::ShortTuto_Info}, {selfImprovement, &TutorialData::ShortTuto_Specup},
-        {quests, &TutorialData::ShortTuto_Quest}, {firstLove, &TutorialData::ShortTuto_FirstLov}};
+                                                            {info, &TutorialData::ShortTuto_Info},
+                                                            {selfImprovement, &TutorialData::ShortTuto_Specup},
+                                                            {quests, &TutorialData::ShortTuto_Quest},
+                                                            {firstLove, &TutorialData::ShortTuto_FirstLov}};
     for (const auto& [code, seen] : guides) stage.after(code, [seen] { change(saved().Tutodata).*seen = true; });
 }
 

@@ -6,9 +6,9 @@
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
+#include "quests/FirstSteps.h"
 #include "quests/VillagerRequests.h"
 #include "university/Subjects.h"
-#include "quests/FirstSteps.h"
 
 namespace {
 

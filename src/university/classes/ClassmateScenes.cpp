@@ -15,12 +15,12 @@
 #include "npc/DummyControll.h"
 #include "npc/EmtyNPC.h"
 #include "ui/scenes/Stage.h"
+#include "ui/scenes/Voices.h"
 #include "university/Subjects.h"
 #include "university/classes/Class_L.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
-#include "ui/scenes/Voices.h"
 
 namespace {
 

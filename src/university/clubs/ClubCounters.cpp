@@ -55,7 +55,6 @@ Routine JoinPanelOn(int club) {
 }
 
 void ClubJoin() {
-    
     const int club = static_cast<int>(hub()._sangin->KIND) - static_cast<int>(counterOfClub(0));
     CharacterData& player = change(saved().Characterdata);
     player.Club = club;

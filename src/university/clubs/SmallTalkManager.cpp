@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
+#include "economy/rewards/LuckyTicket.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -18,7 +19,6 @@
 #include "phone/PhoneControll.h"
 #include "phone/calls/DummyMessage.h"
 #include "university/clubs/ObjSmallTalk.h"
-#include "economy/rewards/LuckyTicket.h"
 
 namespace {
 

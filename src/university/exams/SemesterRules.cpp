@@ -6,10 +6,10 @@
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "phone/messages/Messages.h"
+#include "quests/FirstSteps.h"
 #include "quests/VillagerRequests.h"
 #include "university/GradeScale.h"
 #include "university/Subjects.h"
-#include "quests/FirstSteps.h"
 
 namespace {
 
@@ -30,7 +30,7 @@ void awardCards(const std::string& letter) {
 // One of the villagers wants to see a C, then a B, then an A.
 void countForQuests(const std::string& letter) {
     constexpr int villager = 15;
-if (isTopGrade(letter)) countFirstStep(FirstSteps::TopGrades);
+    if (isTopGrade(letter)) countFirstStep(FirstSteps::TopGrades);
     const std::optional<int> request = acceptedRequest(villager);
     if (request && *request <= 2 && rankOf(letter) >= rankOf("C") + *request) countForRequest(villager);
 }

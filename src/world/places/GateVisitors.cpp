@@ -65,7 +65,6 @@ class ZombieWarning : public Component {
     }
 
    private:
-    
     Ref<GuideBubbles> guides;
 };
 

@@ -2,11 +2,11 @@
 
 #include "data/texts/T.h"
 #include "engine/scene/Binder.h"
+#include "hub/ControllCenter.h"
 #include "hub/floor/Day.h"
+#include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
-#include "hub/ControllCenter.h"
-#include "hub/floor/Flights.h"
 
 namespace {
 

@@ -1,3 +1,4 @@
+#include "creatures/Rarity.h"
 #include "creatures/arena/Match.h"
 
 #include "../GameTest.h"

@@ -6,9 +6,9 @@
 #include "phone/ExplanationWindow.h"
 #include "phone/PhoneControll.h"
 #include "quests/events/Event_3.h"
-#include "quests/festivals/Festivals.h"
 #include "quests/events/NewCostumeBox.h"
 #include "quests/events/NewHairEvent.h"
+#include "quests/festivals/Festivals.h"
 #include "quests/games/Event_Stock.h"
 
 namespace {

@@ -5,9 +5,9 @@
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Things.h"
+#include "quests/Collections.h"
 #include "quests/Quests.h"
 #include "quests/VillagerRequests.h"
-#include "quests/Collections.h"
 
 namespace {
 
