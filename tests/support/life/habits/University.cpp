@@ -28,13 +28,22 @@ void planHolidays(Life& life, Object&) {
     life.tap("Real_Tap");
 }
 
+// After a poor harvest Mum helps out.
+bool gatherEggs(Life& life, Object&) {
+    life.ledger.finds(RewardKind::Money);
+    auto eggs = findAll("world/Egg");
+    std::erase_if(eggs, [](Object* egg) { return !whyOutOfReach(egg->worldPosition()).empty(); });
+    if (eggs.empty()) return false;
+    life.tap(*eggs.back());
+    life.player.run(1);
+    return true;
+}
+
 const Habit studying{"class", Habit::Day, 0.9f, attendClass};
 
 const Reaction reactions[]{
-    {"UI_Bot_iconExam"},
-    {"Btn_SocreExit"},
-    {"Trs_Vacation/Btn_Tap0", planHolidays},
-    {"UI_Bot_iconFarm"},
+    {"UI_Bot_iconExam"}, {"Btn_SocreExit"},           {"Trs_Vacation/Btn_Tap0", planHolidays},
+    {"UI_Bot_iconFarm"}, {"Trs_EggList", gatherEggs},
 };
 
 }  // namespace
