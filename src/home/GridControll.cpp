@@ -45,8 +45,7 @@ bool GridControll::seatsPlayer() const {
 }
 
 bool GridControll::CanStartTalk() const {
-    return UseList.size() == 2 && !talk.running() && !GameManager::GM_->UseFur &&
-           std::ranges::all_of(UseList, [](auto& user) { return user && user->Kind != UseCheck::Pet; });
+    return UseList.size() == 2 && full() && !talk.running() && !GameManager::GM_->UseFur;
 }
 
 void GridControll::FurTalkSetting() {

@@ -62,7 +62,7 @@ void RoomControll::shown() {
 
 // Timo's stray sits in its box until the player takes it in. Mika keeps her computers as long as her coupon game runs.
 void RoomControll::RoomCheck() {
-    static constexpr std::array housemates{7, 10, 8, 9};  // by house
+    static constexpr std::array housemates{Friend::Timo, Friend::Mika, Friend::Lila, Friend::Rosa};  // by house
     const int house = saved().FurData.HouseLV;
     if (_RoomNPC) _RoomNPC->NPCFirstSetting(housemates.at(house));
     if (!ObjCheckItem) return;
@@ -125,10 +125,11 @@ void RoomControll::lendDeskItem(int item) {
 
 // Who has no gadget of their own finds an old laptop there.
 void RoomControll::DeskitemCheck() {
+    constexpr int oldLaptop = 7;
     if (!_deskitem) return;
     const auto owned = [](int item) { return ItemList::ItemDataDic.contains(item); };
     if (const int chosen = saved().Characterdata.NowDeskItem) _deskitem->show("ItemSprite", chosen);
-    else if (std::ranges::none_of(ToolItme_num, owned)) _deskitem->show("ItemSprite2", 7);
+    else if (std::ranges::none_of(ToolItme_num, owned)) _deskitem->show("ItemSprite2", oldLaptop);
     else _deskitem->show(PictureHandle());
 }
 

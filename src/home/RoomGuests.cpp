@@ -10,6 +10,7 @@
 #include "hub/ControllCenter.h"
 #include "npc/home/NPC_Controll.h"
 #include "npc/home/RoommateNPC.h"
+#include "phone/messages/Company.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -60,13 +61,12 @@ void RoomGuests::InviteFigure(int npc) {
 }
 
 void RoomGuests::RoommateFigureGet() {
-    const int npc = saved().Characterdata.Roommate;
-    Ref<RoommateNPC>& roommate = hub().RoommateList;
-    if (roommate && roommate->npc() != npc) roommate->object().destroy();
-    if (roommate || npc == -1) return;
-    roommate = enter("npc/Roommate", "Start_Room").get<RoommateNPC>();
-    roommate->NPCFirstSetting(npc);
-    roommate->object().show();
+    Ref<RoommateNPC>& figure = hub().RoommateList;
+    if (figure && figure->npc() != roommate()) figure->object().destroy();
+    if (figure || !roommate()) return;
+    figure = enter("npc/Roommate", "Start_Room").get<RoommateNPC>();
+    figure->NPCFirstSetting(*roommate());
+    figure->object().show();
 }
 
 void RoomGuests::CreatureCheck() {

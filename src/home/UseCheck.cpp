@@ -33,42 +33,30 @@ NPCWalk& UseCheck::life() const { return object().get<NPCWalk>(); }
 
 void UseCheck::StopMotion() {
     if (Kind == Player) GameManager::GM_->StopCor3();
-    if (isFriend()) life().StopNPC2();
-}
-
-void UseCheck::StopMotion2() {
-    if (Kind == Player) GameManager::GM_->StopCor4();
-    if (isFriend()) life().StopNPC3();
+    else life().StopNPC2();
 }
 
 void UseCheck::IdleMotion() {
     if (Kind == Player) GameManager::GM_->MotionReset();
-    if (isFriend()) life().State_Idle();
+    else life().State_Idle();
 }
 
-void UseCheck::TalkMotion() {
-    if (Kind != Pet) figure().AnimSetting(Stance::Talks);
-}
+void UseCheck::TalkMotion() { figure().AnimSetting(Stance::Talks); }
 
 void UseCheck::MovingStart() {
     NPCEmotioNum = -1;
     if (isFriend()) life().InviteStartCheck();
 }
 
-void UseCheck::EmotionCheck(Feeling feeling) {
-    if (Kind != Pet) figure().EmotionSetting(feeling);
-}
+void UseCheck::EmotionCheck(Feeling feeling) { figure().EmotionSetting(feeling); }
 
 void UseCheck::bringUpTopic() {
-    if (Kind == Pet) return;
     const bool hasLikes = isFriend() && !TextSetting::NPCNameInfo.at(MyUID).Like.empty();
     NPCEmotioNum = hasLikes ? dice().oneOf(TextSetting::NPCNameInfo[MyUID].Like) : anyTopic();
     EmotionCheck(thinkingOf(NPCEmotioNum));
 }
 
-void UseCheck::EmotionFalse() {
-    if (Kind != Pet) figure().EmotionOff();
-}
+void UseCheck::EmotionFalse() { figure().EmotionOff(); }
 
 void UseCheck::FaceSetting(int kind, int face) {
     if (isFriend()) life()._NPC->MaskSkinSetting(kind, face);
@@ -85,7 +73,7 @@ void UseCheck::LoveCheck(const UseCheck& other) const {
 // Whoever sits on the wrong seat wonders at it first. The housemate always does.
 Routine UseCheck::PosCheck(int place) {
     const GridControll* piece = hub().MM->NowRoom_->grid(Use);
-    if (Kind == Pet || !piece || (Kind != Roommate && figure().walker->cell() == piece->seat(place))) {
+    if (!piece || (Kind != Roommate && figure().walker->cell() == piece->seat(place))) {
         co_await nextTick();
         co_return;
     }

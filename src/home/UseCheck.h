@@ -12,19 +12,19 @@ class PersonFigure;
 // housemate carries it on the object of their figure and their NPCWalk.
 class UseCheck : public Component {
    public:
-    enum Who { Player, Guest, Roommate, Pet };
+    enum Who { Player, Guest, Roommate };
 
     int Use = -1;    // the kind of furniture; -1 is none
     int Index = -1;  // the place that the last booking gave
-    int Kind = Player;
+    Who Kind = Player;
     int MyUID = 0;  // of a friend
-    std::string PetKey;
+
     int NPCEmotioNum = -1;  // the topic that they brought up last
 
-    bool isFriend() const { return Kind == Guest || Kind == Roommate; }
+    bool isFriend() const { return Kind != Player; }
 
     void StopMotion();
-    void StopMotion2();  // what they feel stays
+
     void IdleMotion();
     void TalkMotion();
     void MovingStart();  // a friend goes on with the visit

@@ -6,6 +6,7 @@
 #include "jobs/Job.h"
 #include "jobs/list/AlbaControll2.h"
 #include "jobs/list/JobDetail.h"
+#include "jobs/list/ObjAlba.h"
 #include "jobs/workplace/StoreControll.h"
 #include "life/work/FriendshipBar.h"
 #include "life/work/WorkBoosts.h"

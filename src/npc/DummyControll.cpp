@@ -124,11 +124,6 @@ Routine DummyControll::MovePath(Cell target) {
     if (!_Automove && !_NoDisapear) object().hide();
 }
 
-Routine DummyControll::SelectMovingPath(Cell target) {
-    object().setWorldPosition(startPos.middle());
-    return MovePath(target);
-}
-
 // A target that can't be reached is given up after the same rest as one that was.
 Routine DummyControll::AutoMovingPath() {
     for (;;) {

@@ -27,7 +27,7 @@ class DummyControll : public PersonFigure {
     void Btn_ClickStar();  // hands it over without a tap
 
     Routine MovePath(Cell target);
-    Routine SelectMovingPath(Cell target);  // from where it began
+
     Routine FadeOutRoutine();
 
     void bind(Binder& b) override;

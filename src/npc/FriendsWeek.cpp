@@ -4,7 +4,11 @@
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
+#include "jobs/Job.h"
+#include "jobs/workplace/CoworkerScenes.h"
 #include "phone/messages/Messages.h"
+#include "university/Subjects.h"
+#include "university/classes/ClassmateScenes.h"
 
 namespace {
 
@@ -13,14 +17,15 @@ struct Acquaintance {
     bool atWork;
     int where;  // the job, or the subject
 };
-constexpr Acquaintance acquaintances[]{{Friend::Timo, true, 3},  {Friend::Lila, true, 6}, {Friend::Mika, false, 1},
-                                       {Friend::Nora, false, 3}, {Friend::Hugo, true, 0}, {Friend::Elio, false, 0},
-                                       {Friend::Rosa, false, 2}};
-constexpr std::array shiftsPerStep{100, 300, 500, 700}, classesPerStep{100, 200, 300, 400};
+constexpr Acquaintance acquaintances[]{
+    {Friend::Timo, true, Job::CornerShop},   {Friend::Lila, true, Job::CostumeShop},
+    {Friend::Mika, false, Subject::Science}, {Friend::Nora, false, Subject::LiberalArts},
+    {Friend::Hugo, true, Job::Cafe},         {Friend::Elio, false, Subject::Humanities},
+    {Friend::Rosa, false, Subject::Arts}};
 
 void writeIfDue(const Acquaintance& one) {
     const int meetings = (one.atWork ? saved().Albadata.RegEx : saved().GradeData.RegEx).at(one.where);
-    const auto& needed = one.atWork ? shiftsPerStep : classesPerStep;
+    const auto& needed = one.atWork ? hoursToJobStories : hoursToClassStories;
     const MessageData* thread = MessageList::MessageDataDic.find(one.uid);
     for (int step = 0; step < std::ssize(needed); ++step) {
         const bool next = thread ? step > 0 && thread->Quest[step - 1] && !thread->Quest[step] : step == 0;

@@ -1,7 +1,6 @@
 #include "npc/TownTalks.h"
 
 #include "data/records/InstNPCData.h"
-#include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
@@ -20,6 +19,7 @@
 #include "npc/EmtyNPC.h"
 #include "npc/TownLooks.h"
 #include "phone/PhoneControll.h"
+#include "phone/messages/Threads.h"
 #include "quests/VillagerRequests.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/GameManager.h"
@@ -56,6 +56,7 @@ const std::map<int, std::vector<int>> faces{{Face::Flustered, {0, 16}},
                                             {Face::Shouting, {19, 30}},
                                             {Face::Cool, {26, 31, 32}}};
 constexpr std::array keepBusy{27, 28, 33, 38};
+constexpr std::array stayCool{31, 32, 33};
 
 void talk(EmtyNPC& person, Lines lines, std::string speaker, TownTalk kind) {
     hub().CString_->NowTalkNPC = person;
@@ -111,8 +112,7 @@ void chat(EmtyNPC& person) {
 }
 
 void greet(EmtyNPC& person, std::string line, int face) {
-    const MessageData* thread = MessageList::MessageDataDic.find(person.NPCNum);
-    talk(person, {std::move(line)}, person.name() + format("(♥{0})", thread ? thread->Love : 0), friendTalk);
+    talk(person, {std::move(line)}, person.name() + format("(♥{0})", loveOf(person.NPCNum)), friendTalk);
     person.AnimSetting(Stance::Talks);
     person.MaskSkinSetting(face);
 }
@@ -146,7 +146,7 @@ void goOn(EmtyNPC& neighbour) {
     const auto pose = std::ranges::find(poses, neighbour.InstNPCNum, [](auto& one) { return one.first; });
     neighbour.AnimSetting(pose == std::end(poses) ? Stance::Stands : pose->second);
 
-    if (neighbour.InstNPCNum >= 31 && neighbour.InstNPCNum <= 33) neighbour.MaskSkinSetting(Face::Cool);
+    if (contains(stayCool, neighbour.InstNPCNum)) neighbour.MaskSkinSetting(Face::Cool);
 }
 
 void reward(EmtyNPC& neighbour) {
@@ -154,13 +154,6 @@ void reward(EmtyNPC& neighbour) {
     ++saved().Questdata.InstNPCQuest.at(neighbour.InstNPCNum);
     save(saved().Questdata);
     give({Reward::gems(50)});
-}
-
-// In their first year, some friends would rather look at the notice board.
-void turnAway(EmtyNPC& friendly) {
-    const bool shy = hub().calendar->isNowGrade == 1 &&
-                     contains(std::array{Friend::Nora, Friend::Rosa, Friend::Hugo}, friendly.NPCNum);
-    friendly.AnimSetting(shy ? Stance::TurnedAway : Stance::Stands);
 }
 
 }  // namespace
@@ -180,10 +173,17 @@ void meet(EmtyNPC& person) {
 
 bool hasReward(const EmtyNPC& neighbour) { return neighbour.QuestOnNPC && presentWaits(neighbour.InstNPCNum); }
 
+// In their first year, some friends would rather look at the notice board.
+void standAbout(EmtyNPC& student) {
+    const bool shy = hub().calendar->isNowGrade == 1 &&
+                     contains(std::array{Friend::Nora, Friend::Rosa, Friend::Hugo}, student.NPCNum);
+    student.AnimSetting(shy ? Stance::TurnedAway : Stance::Stands);
+}
+
 void endTownTalk(TownTalk kind) {
     const Ref<EmtyNPC> person = std::exchange(hub().CString_->NowTalkNPC, nullptr);
     if (!person) return;
-    if (kind == friendTalk) return turnAway(*person);
+    if (kind == friendTalk) return standAbout(*person);
     goOn(*person);
     if (person->InstNPCNum == angler) claim(change(saved().Tutodata).Tuto_Fishing, {Reward::item(Item::FishingRod)});
     if (kind == rewardingTalk) reward(*person);

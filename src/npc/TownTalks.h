@@ -9,4 +9,5 @@ enum TownTalk { neighbourTalk = -2, rewardingTalk = -3, friendTalk = -4 };
 void meet(EmtyNPC& person);                // a talk, a counter or nothing, by who it is
 bool hasReward(const EmtyNPC& neighbour);  // for every fifth request
 
+void standAbout(EmtyNPC& student);  // a friend on the campus, before and after a talk
 void endTownTalk(TownTalk kind);

@@ -1,6 +1,5 @@
 #include "phone/PhoneControll.h"
 
-#include "creatures/critters/Santa.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
@@ -16,7 +15,6 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
-#include "life/Calendar.h"
 #include "phone/PhoneDummy.h"
 #include "phone/PhoneSheet.h"
 #include "phone/ShortcutApps.h"
@@ -25,8 +23,6 @@
 #include "tutorials/lessons/FeatureTutorials.h"
 #include "ui/scenes/CStringAni.h"
 #include "university/exams/Exams.h"
-#include "world/travel/MapManager.h"
-#include "world/travel/Travel.h"
 
 namespace {
 
@@ -202,19 +198,6 @@ void PhoneControll::DummyPhoneFirstSetting() {
                                              : PhoneApp::Bank);
     if (answered) answered();
     if (!open || !open->shown()) object().hide();  // nobody is left on a dark screen without keys
-}
-
-void PhoneControll::Btn_DummyMessageOK() {
-    constexpr int march = 3;
-    sfx(Sfx::Click);
-    if (Num_DummyMessageOK == AfterLetter) {
-        hub().Fanfare->hide();
-        guide().on(Event::HomeMessageRead);
-    } else if (hub().calendar->isNowMonth == march) {
-        sendSantaAway();
-        object().hide();
-        hub().travel->Btn_Go20000Road();
-    }
 }
 
 void PhoneControll::showBadges(int unreadThreads) {

@@ -48,10 +48,6 @@ class PhoneControll : public Component {
     bool rings() const { return waiting.has_value(); }
     void DummyPhoneFirstSetting();  // answers
 
-    enum { AfterLetter, AfterCampusBoard };
-    int Num_DummyMessageOK = AfterLetter;
-    void Btn_DummyMessageOK();
-
     void showBadges(int unreadThreads);
     void SortIcons();  // as they stood at first
 

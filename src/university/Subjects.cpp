@@ -3,12 +3,25 @@
 #include "data/tables/GameTables.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Counting.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "university/GradeScale.h"
+
+namespace {
+
+std::string numbered(int number, int word) {
+    const std::string& language = TextSetting::Lang;
+    if (language == "ENG" || language == "TAI" || language == "IND") return format("{0} {1}", T::W(word), number);
+    const bool glued = language == "KOR" || language == "CHT" || language == "JPN";
+    return TextSetting::GetOrdinal(number) + (glued ? "" : " ") + T::W(word);
+}
+
+}  // namespace
 
 const SubjectRow& subjectRow(int subject) {
     using G = GradeData;
@@ -32,9 +45,19 @@ int fullScore() { return MAXGrade.at(hub().calendar->isNowGrade - 1); }
 
 float shareOfFullScore(float score) { return std::min(score / static_cast<float>(fullScore()), 1.f); }
 
-std::string expectedGrade(float score) { return GetGrade_simple(static_cast<int>(score), fullScore()) + "?"; }
+// Beyond the full score the letter has its question mark already.
+std::string expectedGrade(float score) {
+    const std::string letter = GetGrade_simple(static_cast<int>(score), fullScore());
+    return letter.ends_with('?') ? letter : letter + "?";
+}
 
 std::string pointsText(double score) { return wholeNumber(score) + " " + T::W(125); }
+
+std::string yearName(int year) { return numbered(year, 38); }
+
+std::string halfYearName(int semester) { return numbered(semester, 215); }
+
+std::string semesterName(int slot) { return yearName(slot / 2 + 1) + " " + halfYearName(slot % 2 + 1); }
 
 int bestStudyTool() {
     int best = Item::Notebook;

@@ -25,4 +25,9 @@ float shareOfFullScore(float score);
 std::string expectedGrade(float score);  // B?
 std::string pointsText(double score);    // 1,250 pts
 
+// Year 2, or 2nd Year, as the language has it
+std::string yearName(int year);
+std::string halfYearName(int semester);
+std::string semesterName(int slot);  // both; the eight semesters count from 0
+
 int bestStudyTool();  // the item that lies on the player's desk

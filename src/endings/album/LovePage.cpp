@@ -17,6 +17,7 @@
 #include "hub/floor/Counting.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
+#include "npc/NPCLoveTalkManager.h"
 #include "npc/Sweetheart.h"
 #include "npc/dates/Dates.h"
 #include "phone/messages/Messages.h"

@@ -14,6 +14,7 @@
 #include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
 #include "home/RoomGuests.h"
+#include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/hud/NeedBars.h"
@@ -154,8 +155,7 @@ void takeBackCreature(int creature) {
 void putUp(int gadget) {
     constexpr int firstHomeWithTV = 5;
     if (!isGadget(gadget)) return;
-    if (isForTV(gadget) && saved().FurData.HouseLV < firstHomeWithTV)
-        return refuse(fill(T::S(293), {{"num", firstHomeWithTV + 1}}));
+    if (isForTV(gadget) && refused(whyHomeTooSmall(firstHomeWithTV))) return;
     showGadget(gadget, gadget);
     toast(format(T::S(468), isForTV(gadget) ? "TV" : T::W(42)));
 }

@@ -4,29 +4,18 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
-#include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
-#include "economy/ItemEnhance.h"
-#include "economy/Pantry.h"
 #include "economy/cells/CellGrid.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
-#include "home/HomePets.h"
-#include "home/bag/BagDeeds.h"
 #include "home/bag/BagPreview.h"
-#include "home/bag/HairColor.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
-#include "pets/OwnPets.h"
 #include "pets/PetGroups.h"
-#include "pets/raising/PetEnhance.h"
 #include "ui/dialogs/GetPanel.h"
-#include "ui/dialogs/InputControll.h"
-#include "world/player/isPlayerState.h"
 
 namespace {
 
@@ -123,6 +112,12 @@ void NewCosInven::showTab(BagTab next) {
     if (tab == BagTab::Hair) guide().on(Event::HairTabOpened);
 }
 
+void NewCosInven::Btn_Reset() {
+    sfx(Sfx::Click);
+    tried = wornLook();
+    showTab(tab);
+}
+
 void NewCosInven::showPet(const std::string& code) {
     NowGetNum_pet = code;
     showTab(BagTab::Pets);
@@ -160,8 +155,7 @@ std::optional<int> NewCosInven::usualChoice() const {
     const auto withUid = [this](int uid) { return indexWhere(entries, [uid](auto& one) { return one.uid == uid; }); };
     if (tab == BagTab::PetAccessories) return pet() && pet()->Acc > 0 ? withUid(pet()->Acc) : std::nullopt;
     if (entries.empty()) return {};
-    if (const auto piece = about(tab).tried)
-        return withUid(tried.*piece).value_or(withUid(wornLook().*piece).value_or(0));
+    if (const auto piece = triedPiece()) return withUid(tried.*piece).value_or(withUid(wornLook().*piece).value_or(0));
     if (tab != BagTab::Pets) return 0;
     if (pet()) return indexWhere(entries, [this](auto& one) { return one.pet == NowGetNum_pet; });
     return indexWhere(entries, [](auto& one) { return PetGroups::holds(PetGroup::Home, one.pet); }).value_or(0);
@@ -172,7 +166,7 @@ void NewCosInven::choose(std::optional<int> index) {
     if (index) TrsInvenList->pick(*index);
     else TrsInvenList->unpickAll();
     if (tab == BagTab::Pets) NowGetNum_pet = selection ? selection->pet : "";
-    if (const auto piece = about(tab).tried) tried.*piece = selection ? selection->uid : wornLook().*piece;
+    if (const auto piece = triedPiece()) tried.*piece = selection ? selection->uid : wornLook().*piece;
     showPreview();
     showButtons();
 }
@@ -183,10 +177,12 @@ void NewCosInven::tapped(int index) {
         guide().on(Event::HairChosen, selection->uid);
 }
 
+int Look::* NewCosInven::triedPiece() const { return about(tab).tried; }
+
 PetData* NewCosInven::pet() const { return PetList::PetDataDic.find(NowGetNum_pet); }
 
 void NewCosInven::showPreview() {
-    if (about(tab).tried) Obj_Photo->showPlayer(tried);
+    if (triedPiece()) Obj_Photo->showPlayer(tried);
     else if (tab == BagTab::Pets && pet()) Obj_Photo->showPet(*pet());
     else if (tab == BagTab::PetAccessories && pet())
         Obj_Photo->showPetWearing(*pet(), selection ? selection->uid : pet()->Acc);
@@ -208,160 +204,4 @@ void NewCosInven::showButtons() {
     Img_reset->setShown(costumeKindOf(tab) || tab == BagTab::Livestock);
     Img_sp->setShown(tab == BagTab::Pets && pet());
     Img_sp->get<Box>().wear("favourite", pet() && pet()->SP);
-}
-
-void NewCosInven::press(BagButton button) {
-    if (!selection) return;
-    const BagEntry entry = *selection;
-    switch (button) {
-        case BagButton::Ok:
-            return Btn_OK();
-        case BagButton::TakeOff:
-            return Bnt_TakeOffCos();
-        case BagButton::Eat:
-            return Btn_Eat();
-        case BagButton::Presets:
-            return Btn_Preset();
-        case BagButton::NameOrInfo:
-            return Btn_EditName();
-        case BagButton::LetGo:
-            return Btn_DeletePet_0();
-        case BagButton::Enhance:
-            return bnt_PetEnhanceOpen();
-        case BagButton::ResetRank:
-            return ItemEnhance::openReset({costumeKindOf(tab).value(), entry.uid, entry.key});
-        case BagButton::HairColour:
-            return HairColor::open(entry.key);
-        case BagButton::Discard:
-            return notice(Notice::Discard, T::S(292));
-        case BagButton::OpenBox:
-            openSurpriseBoxes();
-            break;
-        case BagButton::PutUp:
-            putUp(entry.uid);
-            break;
-        case BagButton::PutAway:
-            putAway(entry.uid);
-            break;
-        case BagButton::Place:
-            if (refused(whyNotPlace(entry.uid))) return;
-            sfx(Sfx::Click);
-            placeCreature(entry.uid);
-            break;
-        case BagButton::AllOff:
-            takeOffAllPetAccessories();
-            toast(T::S(9));
-            selection.reset();
-            break;
-    }
-    refresh();
-}
-
-void NewCosInven::Btn_Reset() {
-    sfx(Sfx::Click);
-    tried = wornLook();
-    showTab(tab);
-}
-
-void NewCosInven::Btn_OK() {
-    const int uid = selection->uid;
-    if (tab == BagTab::Pets) return Btn_Preset();
-    if (tab == BagTab::PetAccessories) return dressPet();
-    if (tab == BagTab::Items) {
-        Panel_Exit();
-        return takeInHand(uid);
-    }
-    sfx(Sfx::Click);
-    if (!about(tab).tried) return;
-    wearCostume(*costumeKindOf(tab), uid);
-    refresh();
-    if (guide().on(Event::ClothesPutOn, uid)) Panel_Exit();
-}
-
-void NewCosInven::dressPet() {
-    if (!pet()) return refuse(T::S(223));
-    const int accessory = selection->uid;
-    sfx(Sfx::Click);
-    EquipPetAccessory(NowGetNum_pet, accessory);
-    refresh();
-    guide().on(Event::PetAccessoryPutOn, accessory);
-}
-
-void NewCosInven::Bnt_TakeOffCos() {
-    const int uid = selection->uid;
-    if (tab == BagTab::Pets) return sendPetHome();
-    if (tab == BagTab::PetAccessories && (!pet() || pet()->Acc != uid)) return tell(T::S(6));
-    sfx(Sfx::Click);
-    if (costumeKindOf(tab)) selection.reset();
-    if (const auto piece = about(tab).tried) wearCostume(*costumeKindOf(tab), tried.*piece = 0);
-    else if (tab == BagTab::PetAccessories) takeOffPetAccessory(uid);
-    else if (contains(Attack_num, uid)) hub().Player_isMe->WeaponModeFalse();
-    else takeBackCreature(uid);
-    refresh();
-}
-
-void NewCosInven::sendPetHome() {
-    if (const Refusal why = PetGroups::whyNotLeaveHome(NowGetNum_pet)) return tell(*why);
-    PetGroups::removeEverywhere(NowGetNum_pet);
-    hub().pets->PlayerPetSetting();
-    refresh();
-}
-
-void NewCosInven::Btn_Eat() {
-    const int uid = selection->uid;
-    if (guide().on(Event::Eats, uid)) return;
-    if (tab == BagTab::Food) {
-        eatFood(uid);
-        selection->key = 0;  // the oldest dish is next
-    } else {
-        hub().pantry->UsePotionItem(uid);
-    }
-    refresh();
-}
-
-void NewCosInven::Btn_Preset() {
-    if (isAtPetCentre(NowGetNum_pet)) return toast(T::S(1147));
-    openPopup(Popup::PetPresets);
-}
-
-void NewCosInven::Btn_EditName() {
-    sfx(Sfx::Click);
-    if (tab == BagTab::Pets) hub().InputCont->InputSetting(InputControll::PetsName, T::S(109));
-    else if (tab == BagTab::Livestock) inform(TextSetting::Txt_Item_EX.at(selection->uid));
-    else inform(surpriseBoxContents());
-}
-
-void NewCosInven::Btn_PetSpacialSetting() {
-    sfx(Sfx::Click);
-    pet()->SP = !pet()->SP;
-    save(PetList::PetDataDic);
-    refresh();
-}
-
-void NewCosInven::bnt_PetEnhanceOpen() {
-    if (const auto kind = costumeKindOf(tab)) return ItemEnhance::open({*kind, selection->uid, selection->key});
-    if (pet()->Rank >= mostStars) return refuse(T::S(3));
-    sfx(Sfx::Click);
-    openPopup(Popup::PetEnhancement);
-    hub().petEnhance->Enhance_FirstSetting();
-}
-
-void NewCosInven::Btn_DeletePet_0() {
-    const Refusal why = whyNotRelease(NowGetNum_pet);
-    if (!why) notice(Notice::ReleasePet, asName(pet()->Name) + "\n" + T::S(292));
-    else if (isAtPetCentre(NowGetNum_pet)) toast(*why);
-    else tell(*why);
-}
-
-void NewCosInven::Btn_DeletePet_1() {
-    if (!pet() || whyNotRelease(NowGetNum_pet)) return;
-    releasePet(NowGetNum_pet);
-    refresh();
-}
-
-void NewCosInven::Btn_DeleteItem1() {
-    if (!selection) return;
-    if (const Refusal why = whyNotDiscard(tab)) return tell(*why);
-    discard(tab, *selection);
-    Btn_Reset();
 }

@@ -8,8 +8,9 @@
 #include "figures/PersonDrawing.h"
 #include "home/bag/BagButtons.h"
 
-// The inventory: clothes, pets and things. One list serves all its tabs; what they hold, which buttons a thing has and
-// what those do stands in home/bag. Its cells are Cell_0, Cell_1 and so on, in TrsInvenList.
+// The inventory: clothes, pets and things. One list serves all its tabs; what they hold stands in BagLists, which
+// buttons a thing has in BagButtons, and what those do in BagDeeds. Its cells are Cell_0, Cell_1 and so on, in
+// TrsInvenList.
 class NewCosInven : public Component {
    public:
     enum Panel { CostumePanel, PetPanel, ItemPanel };
@@ -46,8 +47,10 @@ class NewCosInven : public Component {
     void showPreview();
     void showButtons();
     PetData* pet() const;
-
+    int Look::* triedPiece() const;  // none in a tab of things that the player doesn't wear
     void Btn_Reset();
+
+    // BagPresses.cpp
     void Btn_OK();
     void Bnt_TakeOffCos();
     void Btn_Eat();

@@ -4,6 +4,7 @@
 #include "data/tables/GameTables.h"
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
+#include "engine/base/Format.h"
 #include "hub/floor/Things.h"
 
 namespace {
@@ -50,6 +51,11 @@ constexpr std::array<Kind, Furniture::count> kinds{{
 constexpr auto furindex = ids<Furniture::count>({1, 2, 4, 7, 5, 0, 6, 3, {8, 25}});
 
 }  // namespace
+
+Refusal whyHomeTooSmall(int firstHouse) {
+    if (saved().FurData.HouseLV >= firstHouse) return {};
+    return fill(T::S(293), {{"num", firstHouse + 1}});
+}
 
 int& furnitureRank(int kind) { return saved().FurData.*kinds.at(kind).rank; }
 

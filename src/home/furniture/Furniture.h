@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+#include "hub/floor/Telling.h"
+
 // Furniture, by the numbers of the shop. The player owns one rank of each kind; the house caps it (furnitureCap).
 struct Furniture {
     enum Kind {
@@ -43,6 +45,8 @@ struct Furniture {
 inline constexpr int basicFurniture[]{Furniture::Basin, Furniture::Desk, Furniture::Toilet, Furniture::Bed};
 
 inline constexpr int topHouse = 24;
+
+Refusal whyHomeTooSmall(int firstHouse);  // for what only this house and the later ones allow
 
 int& furnitureRank(int kind);  // that the player owns
 bool furnitureAtCap(int kind);

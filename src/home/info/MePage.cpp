@@ -1,4 +1,3 @@
-#include "data/records/MessageData.h"
 #include "data/records/PetData.h"
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
@@ -19,7 +18,9 @@
 #include "life/Skills.h"
 #include "npc/Sweetheart.h"
 #include "pets/PetGroups.h"
+#include "phone/messages/Company.h"
 #include "phone/messages/Messages.h"
+#include "phone/messages/Threads.h"
 #include "quests/Collections.h"
 #include "ui/portraits/HEAD.h"
 #include "university/clubs/ClubTexts.h"
@@ -88,26 +89,21 @@ void showSkills(const InfoPage& page) {
 }
 
 // Somebody's face, or the sign that stands in their place
-void showHead(Object& frame, int npc) {
+void showHead(Object& frame, std::optional<int> npc) {
     const InfoPage parts(frame);
-    parts["Nobody"].setShown(npc < 0);
-    parts["Head"].setShown(npc >= 0);
-    if (npc >= 0) parts["Head"].get<HEAD>().NPCHead(npc);
+    parts["Nobody"].setShown(!npc);
+    parts["Head"].setShown(npc.has_value());
+    if (npc) parts["Head"].get<HEAD>().NPCHead(*npc);
 }
 
 std::string sweetheartText(int npc) {
-    constexpr int engaged = 500, nextWord = 200, firstWord = 487, lastWord = 491;
-    if (npc < 0) return T::S(972);
-    const MessageData* thread = MessageList::MessageDataDic.find(npc);
-    const int beyond = thread ? static_cast<int>(thread->Love) - engaged : 0;
+    constexpr int firstWord = 487;
+    const int love = std::max(loveOf(npc), loveForARing);
     return format("{0} <color=#FF0000>{1}</color>\n{2}", fill(T::W(434), {{"name", Messages::GetNPCName(npc)}}),
-                  T::W(std::clamp(firstWord + beyond / nextWord, firstWord, lastWord)),
-                  Buffs::SettingBuffText_love(npc, beyond));
+                  T::W(firstWord + loveTier(love)), Buffs::SettingBuffText_love(npc, love - loveForARing));
 }
 
 std::string roommateText(int npc) {
-    constexpr int firstSharedHome = 14;
-    if (npc < 0) return T::S(saved().FurData.HouseLV < firstSharedHome ? 961 : 971);
     std::string dishes;
     for (int food : TextSetting::MessageInfo.at(npc).LoveFood)
         addLine(dishes, TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint], ", ");
@@ -116,10 +112,11 @@ std::string roommateText(int npc) {
 
 void showCompany(const InfoPage& page) {
     const CharacterData& player = saved().Characterdata;
-    showHead(page["_loveHead"], sweetheart().value_or(-1));
-    page.write("text_lovehead", sweetheartText(sweetheart().value_or(-1)));
-    showHead(page["_roommateHead"], player.Roommate);
-    page.write("text_roommatehead", roommateText(player.Roommate));
+    const std::optional<int> lover = sweetheart(), mate = roommate();
+    showHead(page["_loveHead"], lover);
+    page.write("text_lovehead", lover ? sweetheartText(*lover) : T::S(972));
+    showHead(page["_roommateHead"], mate);
+    page.write("text_roommatehead", mate ? roommateText(*mate) : whyNoRoommate().value_or(T::S(971)));
     page.write("text_clubData", player.Club == Club::None
                                     ? T::S(970)
                                     : format("<b>{0}</b>\n{1}", clubName(player.Club), clubPerks(player.Club)));

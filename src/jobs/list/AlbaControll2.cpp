@@ -17,6 +17,7 @@
 #include "jobs/Job.h"
 #include "jobs/JobRules.h"
 #include "jobs/list/JobDetail.h"
+#include "jobs/list/ObjAlba.h"
 #include "life/Calendar.h"
 #include "online/AdManager.h"
 #include "ui/portraits/isMeState.h"

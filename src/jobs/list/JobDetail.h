@@ -1,7 +1,7 @@
 #pragma once
 
 #include "jobs/AlbaControll.h"
-#include "jobs/list/ObjAlba.h"
+#include "jobs/list/JobCard.h"
 
 // The page of one job: what helps, for how many hours, and off to work.
 class JobDetail : public JobCard {

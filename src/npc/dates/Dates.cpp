@@ -1,9 +1,9 @@
 #include "npc/dates/Dates.h"
 
-#include "data/records/MessageData.h"
-#include "data/save/DataManager.h"
 #include "hub/floor/Things.h"
+#include "npc/Sweetheart.h"
 #include "npc/dates/LoveDateManager.h"
+#include "phone/messages/Threads.h"
 
 const Romance* romanceWith(int uid) {
     constexpr std::array all{&withNora, &withTimo, &withLila, &withRosa, &withMika, &withHugo, &withElio};
@@ -11,12 +11,9 @@ const Romance* romanceWith(int uid) {
 }
 
 std::optional<int> nextDate(int uid) {
-    constexpr int inLove = 500, perDate = 200;
-    const MessageData* thread = MessageList::MessageDataDic.find(uid);
-    if (!thread || !romanceWith(uid)) return {};
-    const auto& done = saved().NPCInfodata.*romanceWith(uid)->done;
-    for (int date = 0; date < Romance::dates; ++date)
-        if (!done.at(date) && thread->Love - inLove >= perDate * (date + 1)) return date;
+    if (!romanceWith(uid)) return {};
+    for (int date = 0; date < loveTier(loveOf(uid)); ++date)
+        if (!GetNPCMryByUID(uid).at(date)) return date;
     return {};
 }
 

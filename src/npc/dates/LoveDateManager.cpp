@@ -25,8 +25,6 @@ Date::Question questionOf(const Romance& romance, int index) {
 
 }  // namespace
 
-void LoveDateManager::created() { NowLoveDateMode = NowLoveDateMode_index = 0; }
-
 void LoveDateManager::DateFirstSetting() {
     const Romance* romance = romanceWith(NowLoveDateMode);
     if (!romance || NowLoveDateMode_index < 0 || NowLoveDateMode_index >= Romance::dates) return;

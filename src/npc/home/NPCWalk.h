@@ -24,7 +24,7 @@ class NPCWalk : public Component {
 
     // For a talk. They keep their seats.
     void StopNPC2();
-    void StopNPC3();  // what they feel stays
+
     void State_Idle();
     RoutineOf<bool> MovePath(Cell target);  // where no way leads they wonder for a moment, and answer false
 
@@ -56,6 +56,8 @@ class NPCWalk : public Component {
     Random whims{0};
 
    private:
+    void StopNPC3();  // what they feel stays
+
     // Housemate.cpp
     Routine RandomActionCheck();
     void takeUpAtHome(int mode);

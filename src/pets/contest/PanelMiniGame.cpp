@@ -16,6 +16,7 @@
 #include "pets/contest/Contest.h"
 #include "pets/contest/ContestRanking.h"
 #include "pets/contest/RiverStoneGameManager.h"
+#include "ui/Rows.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/TrsBG.h"
 
@@ -125,16 +126,13 @@ void PanelMiniGame::MenuSetting(int tab) {
 
 void PanelMiniGame::showPrizes() {
     const auto tiers = prizeTiers();
-    while (Trs_RewardWindow->children().size() < tiers.size())
-        templates().create("pets/prize-tier", *Trs_RewardWindow).show();
-    for (std::size_t i = 0; i < tiers.size(); ++i) {
-        Object& tier = *Trs_RewardWindow->children()[i];
+    showRows(*Trs_RewardWindow, "pets/prize-tier", tiers.size(), [&](Object& tier, std::size_t i) {
         const std::string steps = i + 1 < tiers.size() ? format("{0}–{1}", tiers[i].fromStep, tiers[i + 1].fromStep - 1)
                                                        : format("{0}+", tiers[i].fromStep);
         tier.find("Steps")->get<Text>().set(format(T::W(644), steps));
         for (int cell = 0; const ContestPrize& prize : tiers[i].prizes)
             tier.find(format("Prize{0}", cell++))->get<ItemControll>().ItemSetting(prizeCell(prize));
-    }
+    });
 }
 
 void PanelMiniGame::Btn_GoGame() {

@@ -30,9 +30,8 @@ constexpr float bankY = 70, rowGapY = 78, jumpHeight = 44;
 constexpr Vec2 onTheBank{0, bankY + 26};
 constexpr double jumpDuration = 0.35, cameraMoveDuration = 0.25;
 
-bool isHeart(const Rewards& prize) {
-    return prize == Rewards{Reward::item(Item::SkillUpHeart)};
-}  // told without a window
+// It is told of without the reward window.
+bool isHeart(const Rewards& prize) { return prize == Rewards{Reward::item(Item::SkillUpHeart)}; }
 
 }  // namespace
 

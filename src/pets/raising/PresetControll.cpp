@@ -21,6 +21,7 @@
 #include "hub/floor/Sounds.h"
 #include "life/Buffs.h"
 #include "pets/PetPlace.h"
+#include "ui/Rows.h"
 #include "ui/dialogs/TrsBG.h"
 
 namespace {
@@ -112,25 +113,25 @@ void PresetControll::RefreshPresetSlots(PetGroup group) {
             .wear("chosen", preset == PetGroups::chosenPreset(group));
 
     Object& members = *shownGroup.find("Members");
-    while (members.children().size() < along.size()) templates().create("pets/group-member", members);
-    for (std::size_t i = 0; const auto& row : members.children()) {
-        const PetData* pet = i < along.size() ? PetList::PetDataDic.find(along[i]) : nullptr;
-        row->name = format("Member_{0}", i++);
-        row->setShown(pet);
-        if (!pet) continue;
-        const std::string member = pet->Code;
-        row->get<Box>().wear("chosen", member == code);
-        row->find("Place")->get<PetPlace>().show(pet);
-        text(*row, "Name").setPlain(pet->Name);
-        text(*row, "Buff").set(Buffs::BuffText(pet->Num, pet->Rank, Buffs::Stars));
-        row->find("Btn_Delete")->get<Button>().onTap = [this, group, member] { Btn_Delete(group, member); };
-    }
+    showRows(members, "pets/group-member", along.size(), [&](Object& row, int index) {
+        row.name = format("Member_{0}", index);
+        showMember(row, group, *PetList::PetDataDic.find(along[index]));
+    });
     members.setShown(!along.empty());
 
     const PetData* placed = PetList::PetDataDic.find(code);
     shownGroup.find("Btn_OK")->setShown(placed && !PetGroups::holds(group, code));
     shownGroup.find("Btn_OK")->get<Box>().wear("off", PetGroups::whyNotAdd(group, code).has_value());
     if (placed) text(shownGroup, "text_Add").setPlain(placed->Name);
+}
+
+void PresetControll::showMember(Object& row, PetGroup group, const PetData& pet) {
+    const std::string member = pet.Code;
+    row.get<Box>().wear("chosen", member == code);
+    row.find("Place")->get<PetPlace>().show(&pet);
+    text(row, "Name").setPlain(pet.Name);
+    text(row, "Buff").set(Buffs::BuffText(pet.Num, pet.Rank, Buffs::Stars));
+    row.find("Btn_Delete")->get<Button>().onTap = [this, group, member] { Btn_Delete(group, member); };
 }
 
 void PresetControll::RefreshAfterPresetChange() {

@@ -18,6 +18,7 @@ class PresetControll : public Component {
    private:
     void PreSetFirstSetting();
     void RefreshPresetSlots(PetGroup group);
+    void showMember(Object& row, PetGroup group, const struct PetData& pet);
     void RefreshAfterPresetChange();
 
     void Btn_OK(PetGroup group);

@@ -24,6 +24,7 @@
 #include "pets/shop/PetOffers.h"
 #include "phone/PhoneControll.h"
 #include "phone/TicketPanel.h"
+#include "ui/Rows.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 
@@ -172,14 +173,12 @@ void PetMall::showOdds(std::vector<RewardKind> tickets) {
         oddsBlocks[i]->find("Name")->get<Text>().set(T::W(currencyOf(tickets[i]).word));
         oddsBlocks[i]->find("Lines")->get<Text>().set(MakePetProbabilityText(petDrawOf(tickets[i])));
     }
-    while (!oddsPets->children().empty()) oddsPets->children().back()->destroy();
-    for (int species : petDrawOf(tickets.front()).species) {
-        CellLook look = speciesCell(species);
-        look.caption = TextSetting::QpetInfo.at(species).Lang[TextSetting::Langint];
-        Object& cell = templates().create("economy/goods-cell", *oddsPets);
+    const std::span<const int> species = petDrawOf(tickets.front()).species;
+    showRows(*oddsPets, "economy/goods-cell", species.size(), [&](Object& cell, int index) {
+        CellLook look = speciesCell(species[index]);
+        look.caption = TextSetting::QpetInfo.at(species[index]).Lang[TextSetting::Langint];
         cell.get<ItemControll>().ItemSetting(look);
-        cell.show();
-    }
+    });
     list->object().hide();
     Obj_Probability->show();
     Obj_Probability->find("OddsList")->get<ScrollView>().scrollTo(0);

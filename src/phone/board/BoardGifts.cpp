@@ -33,9 +33,12 @@ BoardGift attendance(int ofWeek) {
 void addWeekend(Gifts& gifts, int ofWeek) {
     constexpr std::array weekend{5, 6, 0};  // from Friday
     if (!contains(weekend, ofWeek)) return;
-    gifts.push_back({"TrsNoticePotion", T::W(1490), "",
-                     threeOfEach(Item::SuperPayPotion, Item::SuperPepPotion, Item::SuperStarPotion),
-                     &SettingData::Save_WeekendPotion});
+    gifts.push_back({.id = "TrsNoticePotion",
+                     .title = T::W(1490),
+                     .note = "",
+                     .rewards = threeOfEach(Item::SuperPayPotion, Item::SuperPepPotion, Item::SuperStarPotion),
+                     .today = &SettingData::Save_WeekendPotion,
+                     .buttonWord = 435});
 }
 
 BoardGift holiday(const char* id, int title, std::string note = "") {
@@ -45,9 +48,10 @@ BoardGift holiday(const char* id, int title, std::string note = "") {
 
 // This card is gone with its gift.
 void addChristmas(Gifts& gifts, month_day today) {
-    if (saved().Settingdata.Save_Holi) return;
-    if (today >= December / 23 && today <= December / 26) gifts.push_back(holiday("XamsObj", 128));
-    if (today <= January / 3) gifts.push_back(holiday("XamsObj", 129));
+    const bool christmas = today >= December / 23 && today <= December / 26;
+    if (saved().Settingdata.Save_Holi || (!christmas && today > January / 3)) return;
+    gifts.push_back(holiday("XamsObj", christmas ? 128 : 129));
+    gifts.back().mascot = christmas ? Item::LittleSanta : Item::LuckyTiger;
 }
 
 void addFestivals(Gifts& gifts, year_month_day date) {

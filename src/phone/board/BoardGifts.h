@@ -17,6 +17,8 @@ struct BoardGift {
     bool SettingData::* today = nullptr;  // taken; or, for ever:
     const char* CODE = nullptr;           // which stands among the coupons that were used
     bool needsNetwork = false;
+    int buttonWord = 154;
+    std::optional<int> mascot = {};  // a creature beside its heading
 
     bool taken() const;
     void take() const;

@@ -11,7 +11,8 @@ class NoticeCard : public Component {
    public:
     struct Words {
         std::string title, note;
-        std::string button = {};  // none: there is no button
+        std::string button = {};         // none: there is no button
+        std::optional<int> mascot = {};  // an item
     };
     void show(const Words& words, const Rewards& rewards = {});
     void setTaken(bool taken);
@@ -23,5 +24,6 @@ class NoticeCard : public Component {
    private:
     Ref<class Text> text_Title, text_Note, text_Button;
     Ref<class Box> Btn_Get;
+    Ref<class Image> Img_Holiday;
     std::vector<Ref<Object>> things;
 };

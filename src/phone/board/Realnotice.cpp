@@ -33,6 +33,7 @@ Refusal whyNotTake(const BoardGift& gift) {
 
 void Realnotice::bind(Binder& b) {
     b("_List", list);
+    b("Contact", contact);
     b("btn_cafe", btn_cafe, [] { openPage(Contact::forum); });
     b("btn_X", btn_X, [] { openPage(Contact::social); });
     b("Btn_OpenTalk", Btn_OpenTalk, [] { openPage(Contact::chat); });
@@ -77,7 +78,7 @@ NoticeCard& Realnotice::pin(const char* id) {
 
 void Realnotice::pinGift(const BoardGift& gift) {
     NoticeCard& card = pin(gift.id);
-    card.show({gift.title, gift.note, T::W(gift.taken() ? 182 : 154)}, gift.rewards);
+    card.show({gift.title, gift.note, T::W(gift.taken() ? 182 : gift.buttonWord), gift.mascot}, gift.rewards);
     card.setTaken(gift.taken());
     card.onTap = [this, gift] {
         if (refused(whyNotTake(gift))) return;
@@ -111,4 +112,5 @@ void Realnotice::showLinks() {
     btn_X->setShown(!korean && hasAddress(Contact::social));
     Btn_OpenTalk->setShown(hasAddress(Contact::chat));
     mail->setShown(hasAddress(Contact::mail));
+    contact->setShown(std::ranges::any_of(mail->parent()->children(), &Object::shownSelf));
 }

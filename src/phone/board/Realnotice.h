@@ -21,6 +21,6 @@ class Realnotice : public Component {
     Routine readNews();
 
     Ref<class ScrollView> list;
-    Ref<Object> btn_cafe, btn_X, Btn_OpenTalk, mail;
+    Ref<Object> contact, btn_cafe, btn_X, Btn_OpenTalk, mail;
     bool newsAsked = false;
 };

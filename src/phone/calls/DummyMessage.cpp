@@ -1,5 +1,6 @@
 #include "phone/calls/DummyMessage.h"
 
+#include "creatures/critters/Santa.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
@@ -10,11 +11,15 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/Guide.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "phone/PhoneControll.h"
+#include "university/clubs/ClubTexts.h"
 #include "university/clubs/SmallTalkManager.h"
+#include "world/travel/Travel.h"
 
 namespace {
 
@@ -41,7 +46,7 @@ void DummyMessage::bind(Binder& b) {
     b("img_Icon", img_Icon);
     b("MenuObj", MenuObj);
     b("STalkDot", STalkDot);
-    b("Btn_OK", Btn_OK, [] { hub().PC_->Btn_DummyMessageOK(); });
+    b("Btn_OK", Btn_OK, &DummyMessage::Btn_DummyMessageOK);
     b("Btn_back", Btn_back, [this] { TapSetting(SmallTalks); });
     for (const Page tab : {Notice, SmallTalks, Events})
         b("Img_menu" + std::to_string(tab), [this, tab] {
@@ -55,9 +60,22 @@ void DummyMessage::shown() {
     text_messageT->set(T::W(letter ? 128 : 609));
     img_Icon->show(letter ? "icons/school" : "icons/megaphone");
     if (!letter) return EveryMenu(clubsRecruit() ? Notice : SmallTalks);
-    hub().PC_->Num_DummyMessageOK = PhoneControll::AfterLetter;
+
     SetTapOnly(Notice);
     typing = start(Cor_DummyMessage());
+}
+
+// The campus board has this button only while the clubs recruit: it leads to their stands.
+void DummyMessage::Btn_DummyMessageOK() {
+    sfx(Sfx::Click);
+    if (_DummyKind == Letter) {
+        hub().Fanfare->hide();
+        guide().on(Event::HomeMessageRead);
+        return;
+    }
+    sendSantaAway();
+    hub().PC_->object().hide();
+    hub().travel->Btn_Go20000Road();
 }
 
 void DummyMessage::EveryMenu(Page tab) {
@@ -67,7 +85,6 @@ void DummyMessage::EveryMenu(Page tab) {
 }
 
 void DummyMessage::TapSetting(Page shown) {
-    hub().PC_->Num_DummyMessageOK = PhoneControll::AfterCampusBoard;
     SetTapOnly(shown);
     if (shown == SmallTalks) STalkmanager->STalkFirstSetting();
     if (shown == Notice) readNotice();
@@ -103,7 +120,8 @@ Routine DummyMessage::Cor_EveyDayMessage() {
     std::string notice = T::S2(clubsRecruit() ? 32 : 38);
     if (clubsRecruit()) {
         notice += "\n";
-        for (const int club : {499, 500, 501, 502, 503, 412}) notice += "\n" + T::W(club);
+        for (const int club : {Club::Pets, Club::Mystery, Club::Skill, Club::Screen, Club::Stocks, Club::Alchemy})
+            notice += "\n" + clubName(club);
     }
     co_await PlayTextAnimation(610, notice, 100);
     text_BtnOK->set(T::W(149) + " : " + T::W(498));

@@ -17,6 +17,7 @@ class DummyMessage : public Component {
     void shown() override;
 
    private:
+    void Btn_DummyMessageOK();
     void EveryMenu(Page page);
     void SetTapOnly(Page page);
     void readNotice();

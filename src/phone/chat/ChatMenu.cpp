@@ -49,12 +49,12 @@ void ChatMenu::open(int other) {
     npc = other;
     object().show();
     const bool isFriend = npc >= Friend::Nora;
-    const int roommate = saved().Characterdata.Roommate;
+
     offer(*Btn_GiftImg, isFriend, !Gifts::whyNoGift(npc));
     offer(*Btn_LoveImg, isFriend && !sweetheart(), !saved().NPCInfodata.TodayGift.at(npc));
-    offer(*Btn_InviteBtn, npc != roommate, !whyNotInvite(npc));
-    offer(*Btn_RoommateOn, isFriend && roommate == -1, !whyNotMoveIn(npc));
-    Btn_RoommateOff->object().setShown(npc == roommate);
+    offer(*Btn_InviteBtn, npc != roommate(), !whyNotInvite(npc));
+    offer(*Btn_RoommateOn, isFriend && !roommate(), !whyNotMoveIn(npc));
+    Btn_RoommateOff->object().setShown(npc == roommate());
     Btn_Parting->object().setShown(sweetheart() == npc);
     dots->show(npc);
     AccOnOffUISetting();

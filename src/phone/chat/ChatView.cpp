@@ -21,6 +21,7 @@
 #include "phone/chat/ObjTalk2.h"
 #include "phone/messages/Messages.h"
 #include "phone/messages/Threads.h"
+#include "ui/Rows.h"
 #include "ui/dialogs/InputControll.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/CStringAni.h"
@@ -151,7 +152,7 @@ Routine ChatView::tell(std::size_t lines, double pause) {
 Routine ChatView::PrintText(std::size_t index) {
     const TxtData line = threadWith(npc).Txtdata.at(index);
     hub()._audio->BotUISetting(Sfx::Typing);
-    co_await _Talk2.at(std::min(told, mostBubbles) - (told - index))->typeOut();
+    co_await Trs_List2->children().at(std::min(told, mostBubbles) - (told - index))->get<ObjTalk2>().typeOut();
     hub()._audio->BotUISetting(Sfx::Silence);
     co_await seconds(reading);
     if (line.Me == Messages::Player) sfx(soundOf(line.Txtnum));
@@ -167,15 +168,11 @@ void ChatView::showLines(std::size_t lines) {
     constexpr int lightSwitch = 48;  // one of Prof. Ginger's
     const std::size_t count = std::min(lines, mostBubbles), first = lines - count;
     told = lines;
-    while (_Talk2.size() < count)
-        _Talk2.emplace_back(templates().create("phone/chat/line", *Trs_List2).get<ObjTalk2>());
     bool dark = false;
-    for (std::size_t i = 0; i < _Talk2.size(); ++i) {
-        _Talk2[i]->object().setShown(i < count);
-        if (i >= count) continue;
-        _Talk2[i]->FirstSetting(npc, first + i);
-        dark |= threadWith(npc).Txtdata[first + i].Txtnum == lightSwitch;
-    }
+    showRows(*Trs_List2, "phone/chat/line", count, [&](Object& row, int index) {
+        row.get<ObjTalk2>().FirstSetting(npc, first + index);
+        dark |= threadWith(npc).Txtdata[first + index].Txtnum == lightSwitch;
+    });
     object().get<Box>().wear("dark", dark);
     scrollToEnd();
 }

@@ -50,5 +50,4 @@ class ChatView : public Component {
     std::vector<Ref<class Box>> Img_Btn2;
     std::vector<Ref<class Image>> Img_Emoji;
     std::vector<Ref<Text>> Text_Emoji;
-    std::vector<Ref<class ObjTalk2>> _Talk2;
 };

@@ -9,6 +9,7 @@
 #include "npc/TownLooks.h"
 #include "phone/messages/Messages.h"
 #include "phone/messages/Threads.h"
+#include "ui/Rows.h"
 #include "ui/portraits/HeadLove.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 
@@ -42,13 +43,9 @@ void LovePanel::LoveSetting(int npc) {
     MyLoveObj->HeadSetting(HeadLove::Me, -1, static_cast<float>(thread.Love));
 
     const auto& others = thread.Lovedata;
-    while (ListLoveObj.size() < others.size())
-        ListLoveObj.emplace_back(templates().create("phone/chat/fondness", *LoveList).get<HeadLove>());
-    for (std::size_t i = 0; i < ListLoveObj.size(); ++i) {
-        ListLoveObj[i]->object().setShown(i < others.size());
-        if (i < others.size())
-            ListLoveObj[i]->HeadSetting(HeadLove::Friend, others[i].UID, static_cast<float>(others[i].relLove));
-    }
+    showRows(*LoveList, "phone/chat/fondness", others.size(), [&](Object& row, int index) {
+        row.get<HeadLove>().HeadSetting(HeadLove::Friend, others[index].UID, static_cast<float>(others[index].relLove));
+    });
     LoveList->setShown(!others.empty());
     text_RelExT->setShown(others.empty());
 }

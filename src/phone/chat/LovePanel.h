@@ -15,5 +15,4 @@ class LovePanel : public Component {
     Ref<class ImgPlayerAnim> portrait;
     Ref<class HeadLove> MyLoveObj;
     Ref<Object> LoveList, text_RelExT;
-    std::vector<Ref<HeadLove>> ListLoveObj;
 };

@@ -17,8 +17,12 @@
 namespace {
 
 // The player's other lines are pink: wrong answers, and what came to nothing.
-constexpr auto goodNews = ids<11>(
-    {{2, 4}, {236, 239}, Messages::giftLine, Messages::invitedLine, Messages::coupleLine, Messages::roommateLine});
+constexpr auto goodNews = ids<11>({{2, 4},
+                                   {Messages::firstLoveTalkLine, Messages::firstLoveTalkLine + 3},
+                                   Messages::giftLine,
+                                   Messages::invitedLine,
+                                   Messages::coupleLine,
+                                   Messages::roommateLine});
 
 }  // namespace
 

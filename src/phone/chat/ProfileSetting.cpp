@@ -24,6 +24,7 @@
 #include "phone/messages/Threads.h"
 #include "quests/games/Event_Stock.h"
 #include "quests/games/FriendEvents.h"
+#include "ui/Rows.h"
 #include "ui/dialogs/NoticeDialog.h"
 #include "ui/scenes/Stage.h"
 
@@ -55,12 +56,8 @@ bool ProfileSetting::Btn_back() {
 
 void ProfileSetting::MessageFirstSetting() {
     const std::vector<int> people = threadsByDate();
-    while (_Talk.size() < people.size())
-        _Talk.emplace_back(templates().create("phone/chat/thread", *Trs_List).get<ObjTalk>());
-    for (std::size_t i = 0; i < _Talk.size(); ++i) {
-        if (i < people.size()) _Talk[i]->TalkObjFirstSetting(people[i]);
-        _Talk[i]->object().setShown(i < people.size());
-    }
+    showRows(*Trs_List, "phone/chat/thread", people.size(),
+             [&](Object& row, int index) { row.get<ObjTalk>().TalkObjFirstSetting(people[index]); });
     Trs_List->get<ScrollView>().scrollTo(0);
     Trs_List->setShown(!people.empty());
     text_noDM->setShown(people.empty());

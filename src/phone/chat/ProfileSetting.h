@@ -29,7 +29,6 @@ class ProfileSetting : public Component {
 
     Ref<Object> list, Trs_List, text_noDM;
     Ref<class LovePanel> Panel_Love;
-    std::vector<Ref<class ObjTalk>> _Talk;
 };
 
 void registerMessenger(class ControllCenter& hub);

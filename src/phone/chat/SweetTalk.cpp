@@ -7,7 +7,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
-#include "npc/Sweetheart.h"
+#include "npc/NPCLoveTalkManager.h"
 #include "npc/dates/Dates.h"
 #include "phone/PhoneControll.h"
 #include "phone/chat/ProfileSetting.h"

@@ -6,16 +6,16 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "home/RoomGuests.h"
+#include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "phone/messages/Messages.h"
 
 Refusal whyNotInvite(int npc) {
     constexpr int firstHouse = 3;
-    const int house = saved().FurData.HouseLV;
-    if (house < firstHouse) return fill(T::S(293), {{"num", firstHouse + 1}});
+    if (Refusal why = whyHomeTooSmall(firstHouse)) return why;
     if (saved().NPCInfodata.TodayInvite.at(npc)) return T::S(515);
-    if (std::ssize(hub().InviteNum) >= TextSetting::Txt_House_Invite.at(house)) return T::S(3);
+    if (std::ssize(hub().InviteNum) >= TextSetting::Txt_House_Invite.at(saved().FurData.HouseLV)) return T::S(3);
     return {};
 }
 
@@ -23,6 +23,11 @@ void inviteHome(int npc) {
     if (!hub().messages->MakeInviteMessage(npc)) return;
     hub().InviteNum.push_back(npc);
     hub().guests->InviteNPCFigureGet();
+}
+
+std::optional<int> roommate() {
+    const int npc = saved().Characterdata.Roommate;
+    return npc >= 0 ? std::optional(npc) : std::nullopt;
 }
 
 Refusal whyNoRoommate() {

@@ -7,6 +7,7 @@
 Refusal whyNotInvite(int npc);
 void inviteHome(int npc);  // they may say no
 
+std::optional<int> roommate();
 Refusal whyNoRoommate();  // the home is too small
 Refusal whyNotMoveIn(int npc);
 void moveIn(int npc);

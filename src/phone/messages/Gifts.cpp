@@ -9,6 +9,7 @@
 #include "engine/base/Format.h"
 #include "home/PlayerOutfit.h"
 #include "home/RoomGuests.h"
+#include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "phone/messages/Messages.h"
@@ -59,8 +60,7 @@ Refusal whyNoGift(int npc) {
     constexpr int firstHouse = 2;
     if (npc < Friend::Nora) return T::S(330);
     if (saved().NPCInfodata.TodayGift.at(npc)) return T::S(516);
-    if (saved().FurData.HouseLV < firstHouse) return fill(T::S(293), {{"num", firstHouse + 1}});
-    return {};
+    return whyHomeTooSmall(firstHouse);
 }
 
 Refusal whyNotGive(int kind, int piece) {

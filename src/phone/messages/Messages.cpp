@@ -10,9 +10,11 @@
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
+#include "npc/NPCLoveTalkManager.h"
 #include "npc/Sweetheart.h"
 #include "phone/PhoneControll.h"
 #include "phone/chat/ProfileSetting.h"
+#include "phone/messages/Gifts.h"
 #include "ui/effects/AudioControll.h"
 
 namespace {
@@ -60,11 +62,11 @@ void noteGift(int npc, MessageData& thread, int kind, int uid, bool welcome) {
 bool IsSuccess(int percent) { return dice().below(110) < percent; }
 
 void propose(int npc, MessageData& thread, int ring) {
-    constexpr int item = 0, firstRingCard = 109, acceptedCard = 112, refusedCard = 113;
+    constexpr int firstRingCard = 109, acceptedCard = 112, refusedCard = 113;
     const bool accepted = ring == Item::StarRing || IsSuccess(ring == Item::GemRing ? 60 : 30);
     if (accepted) award(firstRingCard + ring - Item::SimpleRing);
     award(accepted ? acceptedCard : refusedCard);
-    noteGift(npc, thread, item, ring, accepted);
+    noteGift(npc, thread, Gifts::items, ring, accepted);
     change(NpcloveList::NpcloveDataDic)[npc];  // from now on there are memories to collect
 
     const MessageScript& script = TextSetting::MessageInfo.at(npc);
@@ -135,7 +137,7 @@ void Messages::MakeRoommateMessage(int npc) {
 void Messages::MakeLoveTalkMessage(int npc, int kind) {
     using Talks = NPCLoveTalkManager;
     if (MessageData* thread = threadOfToday(npc)) {
-        const int answer = dice().oneOf(Talks::answers(npc, kind, Talks::tierOf(thread->Love)));
+        const int answer = dice().oneOf(Talks::answers(npc, kind, loveTier(thread->Love)));
         write(*thread, firstLoveTalkLine + kind, Player);
         write(*thread, answer, Other);
         thread->Love += LoveBuff();

@@ -16,7 +16,7 @@ class Messages : public Component {
 
     void MakeMessage(int npc, int question);  // unless it has been answered, or the last one is still unread
 
-    // After it was taken from the player. The kind is the thing's: 0 an item, 1 hair, 2 clothes, 3 an accessory.
+    // After it was taken from the player. The kind is a Gifts::Kind.
     enum class Gift { Potion, Costume, Ring };
     void MakeGiftMessage(int npc, int kind, int uid, Gift gift);
     bool MakeInviteMessage(int npc);  // says whether they come

@@ -25,6 +25,11 @@ MessageData& threadWith(int npc) {
     throw std::out_of_range(format("no thread with townsperson {0}", npc));
 }
 
+int loveOf(int npc) {
+    const MessageData* thread = MessageList::MessageDataDic.find(npc);
+    return thread ? thread->Love : 0;
+}
+
 std::vector<int> threadsByDate() {
     std::vector<int> people;
     for (const auto& [npc, thread] : MessageList::MessageDataDic) people.push_back(npc);

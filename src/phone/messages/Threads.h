@@ -8,6 +8,7 @@
 // How the threads of the messenger read
 
 MessageData& threadWith(int npc);  // which must stand
+int loveOf(int npc);               // 0 of somebody who has never written
 std::vector<int> threadsByDate();  // whose they are, the newest first
 
 enum class Room { Row, Bubble };  // in a bubble, the name after a present has a line of its own

@@ -28,15 +28,6 @@ namespace {
 constexpr double spawnInterval = 0.5;
 constexpr int lastSlot = 7;
 
-std::string semesterName(int slot) {
-    constexpr auto joined = "{0}{2} {3}{5}", wordFirst = "{2} {1} {5} {4}", apart = "{0} {2} {3} {5}";
-    constexpr std::array byLanguage{joined, wordFirst, wordFirst, wordFirst, joined,
-                                    joined, apart,     apart,     apart,     apart};
-    const int year = slot / 2 + 1, semester = slot % 2 + 1;
-    return format(byLanguage.at(TextSetting::Langint), TextSetting::GetOrdinal(year), year, T::W(38),
-                  TextSetting::GetOrdinal(semester), semester, T::W(215));
-}
-
 // What is still to come keeps its room.
 void veil(Object& thing, bool veiled) { thing.get<Box>().opacity = veiled ? 0 : 1; }
 

@@ -8,6 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
+#include "life/SkyControll.h"
 #include "phone/messages/Messages.h"
 #include "ui/scenes/Stage.h"
 #include "world/places/ForestMushrooms.h"
@@ -58,10 +59,10 @@ void mushroomNews(const ZoneWords&) {
         T::S(580), fill(T::S(581), {{"item", items.at(energyMushroom())}, {"time", T::W(rested ? 430 : 431)}}),
         fill(T::S(582), {{"item", items.at(seasonMushroom())},
                          {"month", TextSetting::monthInSentence(hub().calendar->isNowMonth)}})};
-    const int weather = saved().Characterdata.isWeather;
-    if (weather == 1) lines.push_back(T::S(584));
-    if (weather == 2) lines.push_back(T::S(583));
-    stage().talk(hub().messages->GetNPCName(Friend::Nora), std::move(lines));
+    const Weather weather{saved().Characterdata.isWeather};
+    if (weather == Weather::Snow) lines.push_back(T::S(584));
+    if (weather == Weather::Rain) lines.push_back(T::S(583));
+    stage().talk(Messages::GetNPCName(Friend::Nora), std::move(lines));
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
 #include "npc/EmtyNPC.h"
+#include "npc/TownTalks.h"
 #include "ui/scenes/ScreenFade.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
@@ -17,7 +18,7 @@ void RealUnivControll::bind(Binder& b) {
     b("hall_food", hall_food);
     b("ObjClassInside", ObjClassInside);
     b("ObjMonthEvent", ObjMonthEvent);
-    b("NPC_inst", NPC_inst);
+
     b("NPC_instQuest", NPC_instQuest);
     b("NPC", NPC);
     b("LeaderNPC", LeaderNPC);
@@ -42,7 +43,7 @@ void RealUnivControll::welcomeFreshers() {
     for (std::size_t i = 0; i < NPC.size(); ++i) {
         NPC[i]->object().setWorldPosition(places.at(i));
         NPC[i]->setContact(true);
-        if (first && (i == 0 || i == 3 || i == 5)) NPC[i]->AnimSetting(Stance::TurnedAway);
+        standAbout(*NPC[i]);
     }
 }
 

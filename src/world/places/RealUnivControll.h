@@ -10,7 +10,7 @@ class RealUnivControll : public Component {
    public:
     Ref<Object> Inside_hall;
     std::vector<Ref<Object>> ObjClassInside, ObjMonthEvent;  // March, all other months, a date
-    std::vector<Ref<EmtyNPC>> NPC_inst, NPC_instQuest, NPC, LeaderNPC;
+    std::vector<Ref<EmtyNPC>> NPC_instQuest, NPC, LeaderNPC;
 
     void HallFirstSetting(int fooduid, int portions);  // a meal in the canteen
 

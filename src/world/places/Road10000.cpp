@@ -16,10 +16,7 @@
 #include "world/scenery/CarMove.h"
 #include "world/travel/Place.h"
 
-namespace {}  // namespace
-
 void Road10000::bind(Binder& b) {
-    b("Inside_lotto", Inside_lotto);
     b("Inside_CVS", Inside_CVS);
     b("Inside_Gym", Inside_Gym);
     b("Inside_studycafe", Inside_studycafe);

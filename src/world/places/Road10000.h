@@ -10,7 +10,7 @@ class Sprite;
 // Main Street: nine shops, whoever is about, the traffic and this week's litter.
 class Road10000 : public Component {
    public:
-    Ref<Object> Inside_lotto, Inside_CVS, Inside_Gym, Inside_studycafe, Inside_Jewely, Inside_Acade, Inside_petcenter,
+    Ref<Object> Inside_CVS, Inside_Gym, Inside_studycafe, Inside_Jewely, Inside_Acade, Inside_petcenter,
         Inside_fastfood, Inside_cafe;
     Ref<EmtyNPC> NPC_no_CSV, NPC_no_Petcenter;
     std::vector<Ref<EmtyNPC>> NPC_nomal, NPC_Acadenomal;

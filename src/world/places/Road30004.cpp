@@ -3,8 +3,10 @@
 #include "creatures/monsters/Dens.h"
 #include "creatures/monsters/Monster.h"
 #include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
 #include "engine/scene/Binder.h"
 #include "hub/floor/Things.h"
+#include "life/SkyControll.h"
 #include "pets/walking/PetDummy.h"
 #include "world/places/ForestMushrooms.h"
 #include "world/travel/Place.h"
@@ -47,7 +49,7 @@ void Road30004::showScenery(Area area) {
 }
 
 void Road30004::bringToLife(Area area) {
-    constexpr int meadowsStray = 19, snow = 1, rain = 2;
+    constexpr int meadowsStray = 19;
     const auto spots = object().get<Place>().spots("MushroomPos");
     if (isCave(area)) populate(caveDens[area - FirstCave], *wildlife, spots);
     if (area == NorasRequest) SpawnMushrooms(Harvest::OnEverySpot, *wildlife, spots);
@@ -56,18 +58,24 @@ void Road30004::bringToLife(Area area) {
     if (area != PetMeadow) return;
 
     _petdummy->PetFirstSetting(meadowsStray);
-    const int weather = saved().Characterdata.isWeather;
-    if (weather == snow) populate(snowmenInSnow, *wildlife, spots);
-    if (weather == rain) populate(jelliesInRain, *wildlife, spots);
+    const Weather weather{saved().Characterdata.isWeather};
+    if (weather == Weather::Snow) populate(snowmenInSnow, *wildlife, spots);
+    if (weather == Weather::Rain) populate(jelliesInRain, *wildlife, spots);
 }
 
-void Road30004::found(int item) {
-    static const std::map<int, int Road30004::*> counters{{Item::YellowMushroom, &Road30004::YellowMushroomEx},
-                                                          {Item::BlueMushroom, &Road30004::BlueMushroomEx},
-                                                          {Item::GreenMushroom, &Road30004::GreenMushroomEx},
-                                                          {Item::RedMushroom, &Road30004::RedMushroomEx},
-                                                          {Item::Jelly, &Road30004::JellyEx},
-                                                          {Item::Snowball, &Road30004::SnowEx},
-                                                          {Item::WarmHeart, &Road30004::HeartEx}};
-    ++(this->*counters.at(item));
+void Road30004::found(int item) { ++finds[item]; }
+
+int Road30004::mushroomsFound() const {
+    int count = 0;
+    for (const auto& [item, pieces] : finds)
+        if (contains(Mushroom_num, item)) count += pieces;
+    return count;
+}
+
+Rewards Road30004::takeFinds() {
+    Rewards rewards;
+    for (const int item : {Item::YellowMushroom, Item::BlueMushroom, Item::GreenMushroom, Item::RedMushroom,
+                           Item::Jelly, Item::Snowball, Item::WarmHeart})
+        if (const int pieces = std::exchange(finds[item], 0); pieces > 0) rewards.push_back(Reward::item(item, pieces));
+    return rewards;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Object.h"
+#include "hub/floor/Rewards.h"
 
 // The forest. The open road and seven areas of it share one map, which is laid out anew for each. What was found there
 // waits for the way home.
@@ -20,9 +21,8 @@ class Road30004 : public Component {
     void Road30004MapSetting(Area area);
 
     void found(int item);  // a mushroom, or what a monster drops
-    int mushroomsFound() const { return YellowMushroomEx + BlueMushroomEx + GreenMushroomEx + RedMushroomEx; }
-    int YellowMushroomEx = 0, BlueMushroomEx = 0, GreenMushroomEx = 0, RedMushroomEx = 0;
-    int JellyEx = 0, SnowEx = 0, HeartEx = 0;
+    int mushroomsFound() const;
+    Rewards takeFinds();
 
     Ref<Object> wildlife;  // all that grows and walks in this area, and goes with it
     Ref<class Monster> DummyEventMon;
@@ -36,5 +36,6 @@ class Road30004 : public Component {
     Ref<Object> Forest, Cave, openRoad, closedRoad, portals;
     std::vector<Ref<Object>> caves;  // what each has in it
     Ref<class PetDummy> _petdummy;
+    std::map<int, int> finds;     // how many of each item
     bool FirstRaod30004 = false;  // the open road has had its mushrooms
 };

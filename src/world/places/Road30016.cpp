@@ -12,6 +12,18 @@ namespace {
 
 constexpr int may = 5, december = 12;
 
+const struct Present {
+    RewardKind kind;
+    int& found;
+    int plain, golden;
+    Flight flight;
+    int picture, pieces = 1;
+} presents[]{{RewardKind::Stars, Road30016::EX_Star, 100, 500, Flight::Stars, Icon::Star, 3},
+             {RewardKind::Money, Road30016::EX_GM, 100'000, 500'000, Flight::Money, Icon::Money, 3},
+             {RewardKind::CostumeTicket, Road30016::EX_hairTicket, 1, 2, Flight::Ticket, Emblem::CostumeTicket},
+             {RewardKind::PetCostumeTicket, Road30016::EX_petAccTicket, 1, 2, Flight::Ticket, Emblem::PetCostumeTicket},
+             {RewardKind::PetTicket, Road30016::EX_petTicket, 1, 2, Flight::Ticket, Emblem::PetTicket}};
+
 }  // namespace
 
 void Road30016::bind(Binder& b) {
@@ -20,27 +32,24 @@ void Road30016::bind(Binder& b) {
 }
 
 void Road30016::shown() {
-    EX_Star = EX_GM = EX_hairTicket = EX_petAccTicket = EX_petTicket = 0;
+    for (const Present& present : presents) present.found = 0;
     Obj5->setShown(realMonth() == may);
     Obj12->setShown(realMonth() == december);
 }
 
 bool Road30016::winsPresent(int lot, Object& from, bool golden) {
-    const struct {
-        int& found;
-        int plain, golden;
-        Flight flight;
-        int picture, pieces = 1;
-    } presents[]{{EX_Star, 100, 500, Flight::Stars, Icon::Star, 3},
-                 {EX_GM, 100'000, 500'000, Flight::Money, Icon::Money, 3},
-                 {EX_hairTicket, 1, 2, Flight::Ticket, Emblem::CostumeTicket},
-                 {EX_petAccTicket, 1, 2, Flight::Ticket, Emblem::PetCostumeTicket},
-                 {EX_petTicket, 1, 2, Flight::Ticket, Emblem::PetTicket}};
     if (lot >= std::ssize(presents)) return false;
     const auto& present = presents[lot];
     present.found += golden ? present.golden : present.plain;
     fly(present.flight, present.picture, from, *hub().UI_Bot_iconTohome, present.pieces);
     return true;
+}
+
+Rewards Road30016::takeFinds() {
+    Rewards finds;
+    for (const Present& present : presents)
+        if (present.found != 0) finds.push_back({present.kind, 0, std::exchange(present.found, 0)});
+    return finds;
 }
 
 void Road30016::tellOfSeason() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Object.h"
+#include "hub/floor/Rewards.h"
 
 // The road with the hens, which is decorated in the real May and December. What was found there waits for the way home.
 class Road30016 : public Component {
@@ -9,6 +10,7 @@ class Road30016 : public Component {
 
     // Its eggs and trees draw a lot, from 0 on, and the first five win. Says whether this one did.
     static bool winsPresent(int lot, Object& from, bool golden = false);
+    static Rewards takeFinds();
 
     static void tellOfSeason();  // when the player has arrived
 

@@ -8,16 +8,28 @@
 
 namespace {
 
-constexpr std::array<Vec2, 20> views{{{3.4f, -0.5f},                                        // lecture rooms
-                                      {0.4f, 0},     {3, -1.5f},                            // the parents' home
-                                      {3, -2.5f},                                           // station
-                                      {0.5f, 0},                                            // title page
-                                      {4.1f, 1.5f},  {5.5f, 0.5f}, {-6.5f, 0.5f}, {2, -7},  // endings, by building
-                                      {11, -3},      {9, -7},      {3, -7},       {-3.35f, -0.5f},  // lecture hall
-                                      {4.1f, -0.5f},  // café of the ending
-                                      {2, -11.5f},    // arcade
-                                      {-4, 4.5f},     // dates
-                                      {23, -13.5f},  {2, -2.5f},   {-3.5f, 2.5f}, {-24.5f, 3}}};
+constexpr std::array<Vec2, 20> views{{
+    {3.4f, -0.5f},    // 0: lecture rooms
+    {0.4f, 0},        // 1: the parents' home
+    {3, -1.5f},       // 2: their living room
+    {3, -2.5f},       // 3: the station
+    {0.5f, 0},        // 4: the title page
+    {4.1f, 1.5f},     // 5 to 7: no scene looks there
+    {5.5f, 0.5f},     //
+    {-6.5f, 0.5f},    //
+    {2, -7},          // 8 to 11: the graduation, by faculty
+    {11, -3},         //
+    {9, -7},          //
+    {3, -7},          //
+    {-3.35f, -0.5f},  // 12: the sports hall
+    {4.1f, -0.5f},    // 13: the café of the ending
+    {2, -11.5f},      // 14: the arena
+    {-4, 4.5f},       // 15 to 19, of dates: the lawn
+    {23, -13.5f},     // the pet centre
+    {2, -2.5f},       // the corner shop
+    {-3.5f, 2.5f},    // the concert
+    {-24.5f, 3},      // the classroom
+}};
 
 // Of the jobs 0 to 13. The eleventh has none and shows what was shown before.
 constexpr std::array<std::optional<Vec2>, 14> workplaces{

@@ -9,12 +9,14 @@
 #include "engine/world/Contacts.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
+#include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "life/Buffs.h"
 #include "life/activities/SelectControll.h"
 #include "npc/home/NPCWalk.h"
 #include "pets/walking/Patrol2.h"
+#include "phone/messages/Company.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerPet.h"
@@ -122,11 +124,11 @@ Routine GameManager::MoveTargetPos_Room(Cell seat) {
 }
 
 void GameManager::arriveAtFurniture() {
-    constexpr int toilet = 4, bath = 6;
     guide().on(Event::ReachedFurniture, _MyUse->Use);
-    if (_MyUse->Use >= toilet && _MyUse->Use <= bath) {
+    if (_MyUse->Use >= Furniture::Toilet && _MyUse->Use <= Furniture::Bath) {
         const auto& guests = hub().MM->InviteNPC;
-        const auto guest = std::ranges::find_if(guests, [](auto& one) { return one->_NPCUse->Use == toilet; });
+        const auto guest =
+            std::ranges::find_if(guests, [](auto& one) { return one->_NPCUse->Use == Furniture::Toilet; });
         if (guest != guests.end()) (*guest)->startle();
     }
     hub().SC_->Btn_Select(_MyUse->Use);
@@ -148,17 +150,13 @@ void GameManager::StopCor2() {
     if (!room()) return;
     room()->DeskitemCheck();
     room()->tuckIn(false);
-    if (saved().Characterdata.Roommate == -1) room()->clearTable();
+    if (!roommate()) room()->clearTable();
 }
 
 void GameManager::StopCor3() {
-    StopCor4();
-    player().EmotionOff();
-}
-
-void GameManager::StopCor4() {
     halt();
     player().walker->standOnCell();
+    player().EmotionOff();
 }
 
 void GameManager::halt() {

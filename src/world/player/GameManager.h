@@ -21,9 +21,7 @@ class GameManager : public Component {
     void Statu_MovingSetting();
     void MovingSetting();  // at once
 
-    // Only the walk and the pose end, and with the first also what the player feels.
-    void StopCor3();
-    void StopCor4();
+    void StopCor3();  // only the walk, the pose and what the player feels end
 
     void walkTo(Cell target);  // as a tap there does
 

@@ -12,8 +12,6 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 
-namespace {}  // namespace
-
 void isPlayerState::bind(Binder& b) {
     PersonFigure::bind(b);
     b("HandItem2", HandItem2);

@@ -3,7 +3,6 @@
 #include <fmt/format.h>
 
 #include "creatures/critters/Cockroach.h"
-#include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
@@ -39,8 +38,6 @@
 #include "world/travel/PlaceEntry.h"
 
 namespace {
-
-constexpr int dating = 6;  // LoveDateManager::NowLoveDateMode from here on
 
 std::string houseFile(int house) { return fmt::format("Room/Room{}", house); }
 
@@ -105,7 +102,7 @@ Routine MapManager::enter(PlaceEntry entry, std::optional<Vec2> start) {
     hub().sky->hang(entry.sky, isOutdoors(entry));
     if (entry.music) music(*entry.music);
     GameManager::CameraStop = entry.view != PlaceEntry::following;
-    if (LoveDateManager::NowLoveDateMode >= dating) {
+    if (LoveDateManager::underWay()) {
         HeadUp::nothing.show();
         hub()._lovedate->DateFirstSetting();
         co_return;
@@ -174,7 +171,7 @@ void MapManager::replaceHome(int house) {
     destroyAll(hub().Player_isPet);
     destroyAll(InviteNPC);
     hub().InviteNum.clear();
-    save(MessageList::MessageDataDic);
+
     home->object().destroy();
     RoomCheck(house);
     showHome();

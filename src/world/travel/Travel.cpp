@@ -30,24 +30,9 @@ namespace {
 
 // What was found on the roads. Each kind has a line of its own in the reward window.
 void collectFinds() {
-    Rewards finds;
-    const auto collect = [&](int& found, RewardKind kind, int uid = 0) {
-        if (found != 0) finds.push_back({kind, uid, std::exchange(found, 0)});
-    };
-    collect(Road30016::EX_Star, RewardKind::Stars);
-    collect(Road30016::EX_GM, RewardKind::Money);
-    collect(Road30016::EX_hairTicket, RewardKind::CostumeTicket);
-    collect(Road30016::EX_petAccTicket, RewardKind::PetCostumeTicket);
-    collect(Road30016::EX_petTicket, RewardKind::PetTicket);
-    if (Road30004* forest = hub().MM->_road30004.get()) {
-        collect(forest->YellowMushroomEx, RewardKind::Item, Item::YellowMushroom);
-        collect(forest->BlueMushroomEx, RewardKind::Item, Item::BlueMushroom);
-        collect(forest->GreenMushroomEx, RewardKind::Item, Item::GreenMushroom);
-        collect(forest->RedMushroomEx, RewardKind::Item, Item::RedMushroom);
-        collect(forest->JellyEx, RewardKind::Item, Item::Jelly);
-        collect(forest->SnowEx, RewardKind::Item, Item::Snowball);
-        collect(forest->HeartEx, RewardKind::Item, Item::WarmHeart);
-    }
+    Rewards finds = Road30016::takeFinds();
+    if (const Ref<Road30004> forest = hub().MM->_road30004)
+        std::ranges::copy(forest->takeFinds(), std::back_inserter(finds));
     if (!finds.empty()) credit(std::move(finds));
 }
 
@@ -99,7 +84,7 @@ void Travel::Btn_Tohome_village() {
 }
 
 void Travel::Btn_Tohome_village_date() {
-    LoveDateManager::NowLoveDateMode = LoveDateManager::NowLoveDateMode_index = 0;
+    LoveDateManager::forget();
     goHome(Outing::Over);
 }
 

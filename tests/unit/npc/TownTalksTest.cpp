@@ -3,6 +3,7 @@
 #include "engine/scene/Animator.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
+#include "engine/world/Tappable.h"
 #include "hub/floor/OpenWindow.h"
 #include "npc/EmtyNPC.h"
 #include "npc/TownTalks.h"
@@ -68,6 +69,17 @@ TEST_F(TownTalksTest, WhoSomebodyIsDecidesWhatHappens) {
     EXPECT_TRUE(talks());
     person.CollStop = true;
     EXPECT_FALSE(talks());
+}
+
+TEST_F(TownTalksTest, ATipInTheBubblePaysUntilItIsGone) {
+    person.object().show();
+    person.MoneyGetEmotionSetting();
+    const double before = saved().Goodsdata.Me_isMoney;
+    const Tappable& tip = person.Obj_Emotion->get<Tappable>();
+    tip.onTap();
+    EXPECT_EQ(saved().Goodsdata.Me_isMoney, before + 100);
+    person.EmotionOff();
+    EXPECT_FALSE(tip.onTap);
 }
 
 TEST_F(TownTalksTest, SantaOutstaysTheOtherVisitors) {

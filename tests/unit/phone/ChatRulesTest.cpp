@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
+#include "npc/NPCLoveTalkManager.h"
 #include "npc/Sweetheart.h"
 #include "phone/messages/Answers.h"
 #include "phone/messages/Messages.h"
@@ -51,11 +52,11 @@ TEST_F(ChatRulesTest, ARingThatComesBackMakesNoSweetheart) {
 TEST(LoveTalks, EachFriendKindAndTierHasFiveLines) {
     using Talks = NPCLoveTalkManager;
     using Lines = std::array<int, 5>;
-    EXPECT_EQ(Talks::answers(Friend::Mika, Talks::Emotion, Talks::tierOf(900)), (Lines{407, 408, 409, 410, 411}));
-    EXPECT_EQ(Talks::answers(Friend::Elio, Talks::Daily, Talks::tierOf(9000)), (Lines{1012, 1013, 1014, 1015, 1016}));
-    EXPECT_EQ(Talks::answers(Friend::Timo, Talks::Greet, Talks::tierOf(-50)), (Lines{235, 240, 241, 242, 243}));
-    EXPECT_EQ(Talks::tierOf(699), 0);
-    EXPECT_EQ(Talks::tierOf(700), 1);
+    EXPECT_EQ(Talks::answers(Friend::Mika, Talks::Emotion, loveTier(900)), (Lines{407, 408, 409, 410, 411}));
+    EXPECT_EQ(Talks::answers(Friend::Elio, Talks::Daily, loveTier(9000)), (Lines{1012, 1013, 1014, 1015, 1016}));
+    EXPECT_EQ(Talks::answers(Friend::Timo, Talks::Greet, loveTier(-50)), (Lines{235, 240, 241, 242, 243}));
+    EXPECT_EQ(loveTier(699), 0);
+    EXPECT_EQ(loveTier(700), 1);
 }
 
 }  // namespace
