@@ -9,7 +9,7 @@
 #include "engine/scene/Scene.h"
 #include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 namespace {
 

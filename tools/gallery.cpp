@@ -29,7 +29,7 @@
 #include "engine/ui/Text.h"
 #include "engine/world/Collider.h"
 #include "engine/world/TileMap.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"

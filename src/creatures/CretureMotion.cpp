@@ -3,8 +3,8 @@
 #include "engine/scene/Binder.h"
 #include "engine/world/Sprite.h"
 #include "figures/CreatureFigure.h"
-#include "figures/Strolling.h"
-#include "figures/Walker.h"
+#include "figures/ways/Strolling.h"
+#include "figures/ways/Walker.h"
 #include "hub/floor/Things.h"
 
 void CretureMotion::bind(Binder& b) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Object.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 // A creature that strolls about the spot where it was put down, at home or on the farm. It minds nobody.
 class CretureMotion : public Component {

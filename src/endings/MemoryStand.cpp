@@ -4,7 +4,7 @@
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "endings/EndingRules.h"
 #include "endings/OTLWindow.h"
 #include "engine/base/Random.h"

@@ -1,4 +1,4 @@
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "farm/alpaca/DraggableItem.h"

@@ -2,8 +2,8 @@
 
 #include "engine/pictures/Pictures.h"
 #include "engine/scene/Animator.h"
-#include "figures/BirdDrawing.h"
-#include "figures/Walker.h"
+#include "figures/drawings/BirdDrawing.h"
+#include "figures/ways/Walker.h"
 
 // A bird in the world, which flies above its cell. It is drawn on the sprite "picture" of its figure.
 class BirdFigure : public Component {

@@ -5,9 +5,9 @@
 #include "engine/pictures/Pictures.h"
 #include "engine/scene/Animator.h"
 #include "figures/Feeling.h"
-#include "figures/PersonDrawing.h"
 #include "figures/Stance.h"
-#include "figures/Walker.h"
+#include "figures/drawings/PersonDrawing.h"
+#include "figures/ways/Walker.h"
 
 class Sprite;
 

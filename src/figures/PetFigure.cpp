@@ -5,8 +5,8 @@
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
-#include "figures/PeoplePictures.h"
-#include "figures/Strolling.h"
+#include "figures/drawings/PeoplePictures.h"
+#include "figures/ways/Strolling.h"
 
 void PetFigure::bind(Binder& b) {
     templates().create("figures/pet", object()).show();

@@ -5,8 +5,8 @@
 #include "engine/pictures/Pictures.h"
 #include "engine/scene/Animator.h"
 #include "figures/Feeling.h"
-#include "figures/PetDrawing.h"
-#include "figures/Walker.h"
+#include "figures/drawings/PetDrawing.h"
+#include "figures/ways/Walker.h"
 
 class Sprite;
 

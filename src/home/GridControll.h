@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Object.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 #include "home/furniture/Furniture.h"
 
 class UseCheck;

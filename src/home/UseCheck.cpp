@@ -4,7 +4,7 @@
 #include "data/tables/Ids.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"

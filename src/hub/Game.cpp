@@ -5,7 +5,7 @@
 #include "engine/platform/App.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Text.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "hub/start/OldTestData.h"

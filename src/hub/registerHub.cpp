@@ -13,6 +13,7 @@
 #include "hub/hud/NeedBars.h"
 #include "hub/hud/Popups.h"
 #include "hub/hud/ResultPanel.h"
+#include "hub/hud/WeaponItemSetting.h"
 #include "hub/settings/SettingControll.h"
 #include "hub/start/DriftingSky.h"
 #include "hub/start/MainPage.h"
@@ -22,7 +23,6 @@
 #include "ui/dialogs/InputControll.h"
 #include "ui/dialogs/NoticeDialog.h"
 #include "ui/dialogs/TrsBG.h"
-#include "ui/dialogs/WeaponItemSetting.h"
 #include "ui/effects/ResultAnim.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Collider.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Buffs.h"

@@ -3,7 +3,7 @@
 #include <array>
 #include <string>
 
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 
 // Rows of the shopkeepers' table, which also holds those who come to the gate
 namespace Shopkeeper {

@@ -3,7 +3,7 @@
 #include "economy/cells/Cells.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 
 void PetPlace::bind(Binder& b) {
     b("Figure", figure);

@@ -3,7 +3,7 @@
 #include "economy/cells/Cells.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Image.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 
 void Peticon::OnlyImgSetting(const PetLook& look) {
     sides = {petPicture(look), petPicture(look, PetFrame::fromBehind)};

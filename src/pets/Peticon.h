@@ -2,7 +2,7 @@
 
 #include "engine/pictures/Pictures.h"
 #include "engine/scene/Component.h"
-#include "figures/PetDrawing.h"
+#include "figures/drawings/PetDrawing.h"
 
 // A pet in a panel that shows itself from the front and from behind, a second each. Stands on an image.
 //     <img id="_peticon" component="Peticon" w="60" h="60"/>

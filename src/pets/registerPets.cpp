@@ -1,6 +1,6 @@
 #include "data/texts/T.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/counters/SanginControll.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/scene/Templates.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"

@@ -5,7 +5,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "figures/Feeling.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Sounds.h"

@@ -4,7 +4,7 @@
 #include <string>
 
 #include "engine/scene/Component.h"
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 
 // How a game on the phone has ended. It lies over the game's page, and goes with the phone.
 class EventResult : public Component {

@@ -3,7 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
 #include "data/tables/GameTables.h"
-#include "life/Timers.h"
+#include "life/clock/Timers.h"
 #include "quests/Quests.h"
 #include "quests/tabs/CollectQuest.h"
 #include "quests/village/VillageCards.h"

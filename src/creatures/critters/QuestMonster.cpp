@@ -8,7 +8,7 @@
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "figures/CreatureFigure.h"
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"

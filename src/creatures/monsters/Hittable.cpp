@@ -6,7 +6,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 #include "hub/ControllCenter.h"
 #include "ui/effects/AudioControll.h"
 

@@ -6,7 +6,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "figures/CreatureFigure.h"
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 
 void Monster::configure(const Element& element) {
     Hittable::configure(element);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "creatures/monsters/Hittable.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 // A monster that is pushed back by each hit. Tickled often enough, it giggles, drops something and goes.
 //     <figure component="Monster" UID="3" health="8"><place use="creatures/monster"/></figure>

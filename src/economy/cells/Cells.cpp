@@ -8,7 +8,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
-#include "figures/BirdDrawing.h"
+#include "figures/drawings/BirdDrawing.h"
 #include "home/HomePets.h"
 #include "home/PlayerOutfit.h"
 #include "hub/floor/Bag.h"

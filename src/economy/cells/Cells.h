@@ -8,7 +8,7 @@
 #include <string>
 #include <vector>
 
-#include "figures/PetDrawing.h"
+#include "figures/drawings/PetDrawing.h"
 #include "home/Costumes.h"
 
 struct PetData;

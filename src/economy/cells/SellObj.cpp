@@ -1,8 +1,8 @@
 #include "economy/cells/SellObj.h"
 
 #include "data/texts/TextSetting.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/cells/ItemControll.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"

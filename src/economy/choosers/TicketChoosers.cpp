@@ -1,7 +1,7 @@
 #include "data/tables/Collections.h"
 #include "data/texts/T.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/choosers/Choosers.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"

@@ -2,7 +2,7 @@
 
 #include "data/tables/Creatures.h"
 #include "data/texts/TextSetting.h"
-#include "economy/Draws.h"
+#include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Things.h"
 

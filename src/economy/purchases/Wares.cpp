@@ -2,9 +2,9 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
-#include "economy/Draws.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/counters/WeeklyLimits.h"
+#include "economy/purchases/PurchaseDialog.h"
+#include "economy/rewards/Draws.h"
 #include "engine/base/Random.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Sounds.h"

@@ -8,7 +8,7 @@
 #include "hub/floor/Acting.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Things.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "npc/EmtyNPC.h"
 #include "npc/TownLooks.h"
 #include "ui/scenes/CStringAni.h"

@@ -10,10 +10,10 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "figures/Feeling.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "npc/TownLooks.h"
 
 namespace {

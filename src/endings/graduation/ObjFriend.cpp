@@ -8,7 +8,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "figures/Feeling.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/floor/Things.h"
 #include "npc/TownLooks.h"
 #include "phone/messages/Messages.h"

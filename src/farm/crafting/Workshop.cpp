@@ -1,9 +1,9 @@
 #include "farm/crafting/Workshop.h"
 
 #include "data/texts/T.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/cells/CellGrid.h"
 #include "economy/cells/SellObj.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"

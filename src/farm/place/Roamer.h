@@ -1,6 +1,6 @@
 #pragma once
 
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 
 // An animal of the farm that goes somewhere, rests for ten seconds, and goes somewhere else. Its picture looks left.
 class Roamer : public Component {

@@ -8,7 +8,7 @@
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/Draws.h"
+#include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
 #include "home/HomePets.h"
 #include "home/PlayerOutfit.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 #include "home/bag/BagLists.h"
 
 // The upper part of the inventory: a large picture of what is chosen, and a few words about it or a tip.

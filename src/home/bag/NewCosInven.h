@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 #include "home/bag/BagButtons.h"
 
 // The inventory: clothes, pets and things. One list serves all its tabs; what they hold stands in BagLists, which

@@ -1,7 +1,7 @@
 #include "home/furniture/FurShopControll.h"
 
 #include "data/save/DataManager.h"
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"

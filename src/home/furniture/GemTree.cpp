@@ -11,7 +11,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
-#include "life/Timers.h"
+#include "life/clock/Timers.h"
 
 namespace {
 

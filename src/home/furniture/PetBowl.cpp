@@ -2,7 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"

@@ -5,7 +5,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"

@@ -4,7 +4,7 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "endings/EndingRules.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"

@@ -8,7 +8,7 @@
 #include "engine/ui/Text.h"
 #include "engine/world/Tappable.h"
 #include "hub/floor/Day.h"
-#include "life/Timers.h"
+#include "life/clock/Timers.h"
 
 namespace {
 

@@ -8,7 +8,7 @@
 #include "engine/base/Log.h"
 #include "hub/ControllCenter.h"
 #include "life/Calendar.h"
-#include "life/PlayTimeControll.h"
+#include "life/clock/PlayTimeControll.h"
 
 using namespace std::chrono;
 

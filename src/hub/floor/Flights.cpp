@@ -1,6 +1,6 @@
 #include "hub/floor/Flights.h"
 
-#include "economy/ItemAcquireFx.h"
+#include "economy/rewards/ItemAcquireFx.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 

@@ -2,9 +2,9 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/ItemGet.h"
 #include "economy/MoneyControll.h"
 #include "economy/rewards/Currencies.h"
+#include "economy/rewards/ItemGet.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 

@@ -13,7 +13,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "life/Calendar.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "university/exams/Exams.h"
 
 namespace {

@@ -6,8 +6,8 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
+#include "hub/hud/WeaponItemSetting.h"
 #include "ui/dialogs/TalkNotice.h"
-#include "ui/dialogs/WeaponItemSetting.h"
 #include "world/player/GameManager.h"
 
 namespace {

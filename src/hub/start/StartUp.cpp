@@ -15,7 +15,7 @@
 #include "hub/hud/NeedBars.h"
 #include "hub/start/TapToStart.h"
 #include "life/Calendar.h"
-#include "life/PlayTimeControll.h"
+#include "life/clock/PlayTimeControll.h"
 #include "phone/messages/Messages.h"
 #include "quests/Quests.h"
 #include "ui/effects/AudioControll.h"

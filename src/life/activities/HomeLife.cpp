@@ -1,6 +1,6 @@
 #include "life/activities/HomeLife.h"
 
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"

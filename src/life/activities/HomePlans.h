@@ -3,7 +3,7 @@
 #include <optional>
 
 #include "engine/base/Ref.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 class isPlayerPet;
 

@@ -12,7 +12,7 @@
 #include "hub/floor/Rewards.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Fees.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "life/week/Rollover.h"
 #include "pets/PetsWeek.h"
 #include "quests/festivals/EventSchedule.h"

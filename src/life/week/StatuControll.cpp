@@ -22,7 +22,7 @@
 #include "life/Calendar.h"
 #include "life/Fees.h"
 #include "life/Skills.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "life/week/LongNight.h"
 #include "life/week/NewRun.h"
 #include "life/week/WeekRules.h"

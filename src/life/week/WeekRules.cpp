@@ -6,7 +6,7 @@
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "hub/floor/Things.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 
 Greeting greetingOf(int month, int week, bool noTuition) {
     const bool exams = month == 6 || month == 12, tuition = month == 2 || month == 8;

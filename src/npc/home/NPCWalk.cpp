@@ -2,7 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/TextSetting.h"
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"

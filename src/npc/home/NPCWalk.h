@@ -3,8 +3,8 @@
 #include "engine/base/Random.h"
 #include "engine/scene/Object.h"
 #include "figures/Feeling.h"
-#include "figures/PathFinder.h"
 #include "figures/Stance.h"
+#include "figures/ways/PathFinder.h"
 
 class RoomControll;
 

@@ -3,7 +3,7 @@
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
-#include "figures/PetDrawing.h"
+#include "figures/drawings/PetDrawing.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "online/ranking/RankingManager.h"

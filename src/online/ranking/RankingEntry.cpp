@@ -7,7 +7,7 @@
 #include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
 #include "data/texts/T.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/PlayerName.h"
 #include "server/base/Input.h"
 

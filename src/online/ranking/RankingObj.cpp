@@ -7,7 +7,7 @@
 #include "engine/scene/Scene.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "online/ranking/RankingBoards.h"
 #include "ui/portraits/isMeState.h"
 

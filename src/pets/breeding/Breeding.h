@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "figures/PetDrawing.h"
+#include "figures/drawings/PetDrawing.h"
 #include "hub/floor/Rewards.h"
 
 struct PetData;

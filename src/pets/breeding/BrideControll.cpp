@@ -2,10 +2,10 @@
 
 #include "data/records/PetData.h"
 #include "data/texts/T.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/cells/CellGrid.h"
 #include "economy/cells/ItemControll.h"
 #include "economy/counters/SanginControll.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/ScrollView.h"

@@ -9,7 +9,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "online/AdManager.h"

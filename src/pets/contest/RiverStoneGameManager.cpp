@@ -11,7 +11,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "pets/contest/Contest.h"

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "economy/cells/Cells.h"
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 
 class Object;
 

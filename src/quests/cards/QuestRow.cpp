@@ -8,7 +8,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 
 void QuestRow::bind(Binder& b) {
     b("Picture", picture);

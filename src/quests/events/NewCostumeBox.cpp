@@ -10,7 +10,7 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Day.h"
-#include "life/Timers.h"
+#include "life/clock/Timers.h"
 #include "quests/Quests.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/portraits/isMeState.h"

@@ -10,7 +10,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Counting.h"
 #include "hub/floor/Flights.h"

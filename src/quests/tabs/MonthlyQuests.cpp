@@ -5,7 +5,7 @@
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"

@@ -1,6 +1,6 @@
 #include "tutorials/lessons/Lesson.h"
 
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 #include "ui/scenes/ScreenFade.h"
 
 Vec2 middleOfTheRoom() {

@@ -5,7 +5,7 @@
 #include "farm/place/Tutorial1.h"
 #include "hub/floor/Things.h"
 #include "hub/start/TapToStart.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "npc/EmtyNPC.h"
 #include "phone/PhoneControll.h"
 #include "tutorials/Pointing.h"

@@ -10,7 +10,7 @@
 #include "hub/floor/Things.h"
 #include "hub/start/TapToStart.h"
 #include "jobs/list/AlbaControll2.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "npc/home/NPCWalk.h"
 #include "tutorials/Pointing.h"
 #include "tutorials/Script.h"

@@ -11,7 +11,7 @@
 #include "hub/start/EnterGame.h"
 #include "hub/start/NewGame.h"
 #include "life/Calendar.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "npc/home/NPCWalk.h"
 #include "phone/PhoneControll.h"
 #include "quests/QuestDay.h"

@@ -4,7 +4,7 @@
 #include "engine/scene/Object.h"
 #include "engine/ui/Image.h"
 #include "figures/Feeling.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "hub/floor/Things.h"
 #include "npc/TownLooks.h"
 

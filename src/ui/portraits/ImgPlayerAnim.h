@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Object.h"
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 
 // Somebody's head and hands, which never keep still, for panels.
 class ImgPlayerAnim : public Component {

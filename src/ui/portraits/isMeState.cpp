@@ -3,7 +3,7 @@
 #include "data/save/DataManager.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Image.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "npc/TownLooks.h"
 
 void isMeState::wear(const Look& other) {

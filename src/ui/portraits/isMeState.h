@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 
 // A person in a panel or a list: the player, or somebody of the town. Stands on an image; an image "Item" in it shows
 // what the person holds.

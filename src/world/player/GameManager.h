@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 // Moves the player. A tap on the floor becomes a walk; a feature that stages the player takes it over with StopCor and
 // hands it back with Statu_MovingSetting.

@@ -8,7 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
-#include "ui/dialogs/WeaponItemSetting.h"
+#include "hub/hud/WeaponItemSetting.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 

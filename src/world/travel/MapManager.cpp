@@ -20,7 +20,7 @@
 #include "hub/hud/NeedBars.h"
 #include "jobs/workplace/StoreControll.h"
 #include "life/Calendar.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "npc/EmtyNPC.h"
 #include "npc/dates/LoveDateManager.h"
 #include "npc/home/NPCWalk.h"

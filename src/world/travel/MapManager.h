@@ -3,7 +3,7 @@
 #include <optional>
 
 #include "engine/base/Registry.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 #include "hub/floor/Places.h"
 
 class EmtyNPC;

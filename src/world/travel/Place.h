@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 #include "hub/floor/Places.h"
 
 // A place of the world, and what its file marks in it by name:

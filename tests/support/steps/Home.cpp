@@ -6,8 +6,8 @@
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
 #include "life/Calendar.h"
-#include "life/SkyControll.h"
 #include "life/activities/HomeLife.h"
+#include "life/sky/SkyControll.h"
 #include "phone/PhoneControll.h"
 #include "world/player/GameManager.h"
 

@@ -5,7 +5,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/platform/Input.h"
 #include "engine/ui/Canvas.h"
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
 

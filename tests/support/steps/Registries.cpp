@@ -2,8 +2,8 @@
 #include <fmt/format.h>
 
 #include "Step.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/counters/SanginControll.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/ResultPanel.h"
 #include "online/AdManager.h"

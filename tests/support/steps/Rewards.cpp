@@ -6,8 +6,8 @@
 // card ending 3          the card of an ending, or of a memory
 #include "Step.h"
 #include "data/texts/T.h"
-#include "economy/PurchaseDialog.h"
 #include "economy/counters/CounterKind.h"
+#include "economy/purchases/PurchaseDialog.h"
 #include "endings/OTLWindow.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"

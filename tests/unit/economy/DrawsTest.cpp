@@ -2,8 +2,8 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
-#include "economy/Draws.h"
 #include "economy/Pantry.h"
+#include "economy/rewards/Draws.h"
 #include "hub/floor/Bag.h"
 #include "pets/NewPet.h"
 

@@ -6,7 +6,7 @@
 
 #include "TestFolder.h"
 #include "engine/base/Log.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 
 namespace {
 

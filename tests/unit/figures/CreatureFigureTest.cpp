@@ -3,7 +3,7 @@
 #include "../GameTest.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 
 using CreatureFigureTest = GameTest;
 

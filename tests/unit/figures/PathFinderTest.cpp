@@ -2,7 +2,7 @@
 
 #include "engine/scene/Scene.h"
 #include "engine/world/Contacts.h"
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 
 struct PathFinderTest : testing::Test {
     Scene stage;

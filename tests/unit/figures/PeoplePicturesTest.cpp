@@ -1,4 +1,4 @@
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 
 #include <gtest/gtest.h>
 

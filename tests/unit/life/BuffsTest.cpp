@@ -11,7 +11,7 @@
 #include "jobs/list/AlbaControll2.h"
 #include "life/Buffs.h"
 #include "life/Fees.h"
-#include "life/PlayTimeControll.h"
+#include "life/clock/PlayTimeControll.h"
 #include "ui/dialogs/TrsBG.h"
 
 namespace {

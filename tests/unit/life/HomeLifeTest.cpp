@@ -1,6 +1,6 @@
 #include "GameTest.h"
 #include "data/save/DataManager.h"
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 #include "home/GridControll.h"
 #include "home/MediaIncome.h"
 #include "home/RoomControll.h"

@@ -2,8 +2,8 @@
 #include "data/save/DataManager.h"
 #include "engine/drawing/Camera.h"
 #include "engine/ui/Canvas.h"
-#include "life/SkyControll.h"
-#include "life/WeatherOverlay.h"
+#include "life/sky/SkyControll.h"
+#include "life/sky/WeatherOverlay.h"
 #include "world/travel/MapManager.h"
 
 namespace {

@@ -7,7 +7,7 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "life/week/NewRun.h"
 #include "life/week/Rollover.h"
 #include "life/week/StatuControll.h"

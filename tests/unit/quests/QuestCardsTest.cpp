@@ -2,7 +2,7 @@
 #include "data/records/InstNPCData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/ItemGet.h"
+#include "economy/rewards/ItemGet.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"
 #include "quests/VillagerRequests.h"

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/pictures/Pictures.h"
-#include "figures/BirdDrawing.h"
-#include "figures/PersonDrawing.h"
-#include "figures/PetDrawing.h"
+#include "figures/drawings/BirdDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
+#include "figures/drawings/PetDrawing.h"
 
 class Catalogue;
 

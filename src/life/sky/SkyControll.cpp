@@ -1,4 +1,4 @@
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 
 #include "data/save/DataManager.h"
 #include "engine/base/Format.h"
@@ -12,7 +12,7 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "life/Calendar.h"
-#include "life/WeatherOverlay.h"
+#include "life/sky/WeatherOverlay.h"
 #include "quests/GuideBubbles.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"

@@ -1,10 +1,10 @@
-#include "life/Reminders.h"
+#include "life/clock/Reminders.h"
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/WallClock.h"
-#include "life/Timers.h"
+#include "life/clock/Timers.h"
 
 using namespace std::chrono;
 

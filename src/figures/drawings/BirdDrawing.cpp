@@ -1,4 +1,4 @@
-#include "figures/BirdDrawing.h"
+#include "figures/drawings/BirdDrawing.h"
 
 #include "data/texts/Csv.h"
 

@@ -1,4 +1,4 @@
-#include "figures/LookRecipes.h"
+#include "figures/drawings/LookRecipes.h"
 
 #include <stdexcept>
 

@@ -1,4 +1,4 @@
-#include "economy/Draws.h"
+#include "economy/rewards/Draws.h"
 
 #include <limits>
 

@@ -2,8 +2,8 @@
 
 #include "engine/base/Vec.h"
 #include "engine/drawing/Painter.h"
-#include "figures/LookRecipes.h"
-#include "figures/Pose.h"
+#include "figures/drawings/LookRecipes.h"
+#include "figures/drawings/Pose.h"
 
 // What somebody looks like: numbers of the lists of hair, clothes (-1: a towel), accessories (-1 and 0: none) and
 // faces. Skin 305 is face 5 in tone 3.

@@ -1,4 +1,4 @@
-#include "life/PlayTimeControll.h"
+#include "life/clock/PlayTimeControll.h"
 
 #include <iomanip>
 #include <sstream>
@@ -12,8 +12,8 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
-#include "life/Reminders.h"
-#include "life/Timers.h"
+#include "life/clock/Reminders.h"
+#include "life/clock/Timers.h"
 #include "quests/QuestDay.h"
 #include "quests/Quests.h"
 

@@ -1,4 +1,4 @@
-#include "economy/ItemAcquireFx.h"
+#include "economy/rewards/ItemAcquireFx.h"
 
 #include <numbers>
 

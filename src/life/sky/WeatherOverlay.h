@@ -2,7 +2,7 @@
 
 #include "engine/drawing/Graphic.h"
 #include "engine/pictures/Pictures.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 
 // Rain or snow, and the colour of the light, over all of the world that is seen.
 class WeatherOverlay : public Graphic {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 // Takes its figure along a path, cell by cell.
 //     if (co_await walker->walk(findPath(walker->cell(), {3, -2}, playerWays))) sitDown();

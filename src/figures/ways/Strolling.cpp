@@ -1,4 +1,4 @@
-#include "figures/Strolling.h"
+#include "figures/ways/Strolling.h"
 
 #include "engine/base/Random.h"
 

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "engine/drawing/Painter.h"
-#include "figures/Pose.h"
+#include "figures/drawings/Pose.h"
 
 // The parts of a pet, as its record has them: numbers of the lists in catalogue/pets. 0 is no wing, tail or accessory.
 struct PetLook {

@@ -1,4 +1,4 @@
-#include "economy/ItemGet.h"
+#include "economy/rewards/ItemGet.h"
 
 #include "data/save/DataManager.h"
 #include "data/tables/Fish.h"
@@ -16,7 +16,7 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/hud/Popups.h"
-#include "ui/dialogs/WeaponItemSetting.h"
+#include "hub/hud/WeaponItemSetting.h"
 #include "ui/scenes/ScreenFade.h"
 
 namespace {

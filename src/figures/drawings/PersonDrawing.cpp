@@ -1,4 +1,4 @@
-#include "figures/PersonDrawing.h"
+#include "figures/drawings/PersonDrawing.h"
 
 #include <fmt/core.h>
 

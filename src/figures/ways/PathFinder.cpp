@@ -1,4 +1,4 @@
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 #include "engine/world/Contacts.h"
 

@@ -1,4 +1,4 @@
-#include "figures/Walker.h"
+#include "figures/ways/Walker.h"
 
 #include "engine/scene/Scene.h"
 

@@ -1,10 +1,10 @@
-#include "figures/PosedFigures.h"
+#include "figures/drawings/PosedFigures.h"
 
 #include <istream>
 #include <stdexcept>
 
 #include "data/texts/Csv.h"
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 
 namespace {
 

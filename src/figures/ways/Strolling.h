@@ -1,6 +1,6 @@
 #pragma once
 
-#include "figures/PathFinder.h"
+#include "figures/ways/PathFinder.h"
 
 // An animal's way to any free cell around the middle; empty when that can't be reached. Where all is taken it stays: a
 // way of one cell.

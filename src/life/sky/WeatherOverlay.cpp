@@ -1,4 +1,4 @@
-#include "life/WeatherOverlay.h"
+#include "life/sky/WeatherOverlay.h"
 
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawList.h"

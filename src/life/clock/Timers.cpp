@@ -1,4 +1,4 @@
-#include "life/Timers.h"
+#include "life/clock/Timers.h"
 
 #include "data/tables/GameTables.h"
 #include "hub/floor/Countdown.h"

@@ -1,4 +1,4 @@
-#include "economy/PurchaseDialog.h"
+#include "economy/purchases/PurchaseDialog.h"
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"

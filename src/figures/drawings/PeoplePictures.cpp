@@ -1,9 +1,9 @@
-#include "figures/PeoplePictures.h"
+#include "figures/drawings/PeoplePictures.h"
 
 #include <fmt/format.h>
 
 #include "engine/pictures/Catalogue.h"
-#include "figures/PosedFigures.h"
+#include "figures/drawings/PosedFigures.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "figures/PetDrawing.h"
+#include "figures/drawings/PetDrawing.h"
 
 #include <fmt/core.h>
 

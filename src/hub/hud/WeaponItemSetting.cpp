@@ -1,4 +1,4 @@
-#include "ui/dialogs/WeaponItemSetting.h"
+#include "hub/hud/WeaponItemSetting.h"
 
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
