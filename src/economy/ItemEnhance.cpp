@@ -58,12 +58,12 @@ void ItemEnhance::bind(Binder& b) {
     b("text_PlusGem", text_PlusGem);
     b("text_ResetGetGem", text_ResetGetGem);
     b("text_EnhanceFin", text_EnhanceFin);
-    b("btn_Exit", btn_Exit, &ItemEnhance::Btn_exit);
+    b("btn_Exit", btn_Exit, closePopup);
     b("btn_Ok", btn_Ok, [this] { sells ? Btn_ResetOK() : Btn_Ok1(); });
     stepper->onChange = [this](int ranks) { showQuantity(ranks); };
 }
 
-void ItemEnhance::shown() { OpenWindow::hold(object(), BackKey::BonusWindow); }
+void ItemEnhance::shown() { OpenWindow::hold(object(), BackKey::Popup); }
 
 // The back key may close it in the middle of the count.
 void ItemEnhance::hidden() {
@@ -106,8 +106,7 @@ Price ItemEnhance::price() const { return termsOf(piece.kind).rank * stepper->va
 std::string ItemEnhance::marked(int number) const { return heart(costumes(piece.kind).need) + std::to_string(number); }
 
 void ItemEnhance::Btn_Ok1() {
-    if (const Refusal why = whyNotPay(price())) return tell(*why);
-    notice(Notice::EnhanceCostume, T::S(291));
+    if (!told(whyNotPay(price()))) notice(Notice::EnhanceCostume, T::S(291));
 }
 
 void ItemEnhance::Btn_Ok2() {
@@ -143,9 +142,4 @@ void ItemEnhance::Btn_ResetOK() {
     hub()._trsBG->object().hide();
     give({Reward::gems(ranks * gemsBackForARank)});
     hub().inventory->refresh();
-}
-
-void ItemEnhance::Btn_exit() {
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
 }

@@ -29,7 +29,6 @@ class ItemEnhance : public Component {
     std::string marked(int number) const;
     void Btn_Ok1();
     void Btn_ResetOK();
-    void Btn_exit();
     Routine MoveAndCount(int target);
 
     Piece piece;

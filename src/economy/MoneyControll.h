@@ -18,11 +18,8 @@ class MoneyControll : public Component {
     void spend(Price price);  // of any currency, just as unasked
 
     void GetGem(int amount);
-    void UseGem(int amount);
-    void UseGem_NoAnim(int amount);
 
     void GetStar(int amount);
-    void UseStar_NoAnim(int amount);
 
     // They are the player's already; the counter runs up by so many.
     void countMoney(std::int64_t amount, double delay);
@@ -33,13 +30,7 @@ class MoneyControll : public Component {
     void MoneyNotice();        // when there is too little for the next bill
 
     // Counts in any text.
-    static void StartAnimateText(std::int64_t from, std::int64_t to, Text& text);
     static void StartAnimateText_GM(double from, double to, Text& text, double delay);
-
-    // An amount of money in words: $12K 480, 1234만 5678원
-    static std::string isMoneyControll(double amount);
-    static std::string isMoneyControll_f2(double amount);      // a small one to the last coin
-    static std::string isMoneyControll_ManWon(double amount);  // a large one in round figures
 
     void created() override;
     void languageChanged() override;

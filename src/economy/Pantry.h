@@ -2,7 +2,7 @@
 
 #include "engine/scene/Component.h"
 
-// Foods, recipes, tools and potions that the player carries.
+// Foods, recipes and tools that the player carries.
 class Pantry : public Component {
    public:
     static constexpr int none = -1, anyFood = -1;
@@ -19,8 +19,4 @@ class Pantry : public Component {
     static int GetRandomRecipe_clean();
 
     static int GetHandTool();  // one of those in the bag, or the phone
-
-    // Drinks one from the bag, tells what it does and reports it to the guide. Says whether it was drunk.
-    bool UsePotionItem(int potion);
-    static int potionSlots();  // how many can work at a time in this home
 };

@@ -2,6 +2,11 @@
 
 #include "engine/scene/Object.h"
 
+// The main buttons, in the order of UI_Bot_iconObj
+namespace BottomButton {
+enum : int { Bag, Pets, Closet, Info, University, Jobs, SkillUp, Quests, count };
+}
+
 // Where everybody meets: one reference to each manager and panel, under its own name.
 // A feature brings its own in one function of its folder; a .cpp includes what it calls.
 class ControllCenter : public Component {
@@ -50,7 +55,7 @@ class ControllCenter : public Component {
     Ref<Object> PosEgg, PosMonster;  // the counters of the farm and of a hunt
     Ref<Object> UI_Bot_All, UI_Bot_Left, UI_Bot_Right, UI_Bot_pivot;
     Ref<Object> UI_Bot_PhonePivot, UI_Bot_Phone, UI_Bot_PhoneDummy;
-    std::vector<Ref<Object>> UI_Bot_iconObj;  // bag, pets, closet, info, university, jobs, Skill-Up, quests
+    std::vector<Ref<Object>> UI_Bot_iconObj;                                // by BottomButton
     Ref<Object> UI_Bot_iconTohome, UI_Bot_iconTohome2, UI_Bot_iconTohome3;  // from roads, from a club, from the town
     Ref<Object> UI_Bot_iconadventure, UI_Bot_iconExam;
     Ref<Object> UI_Bot_iconFarm, UI_Bot_iconOutQuest, Trs_EggList;  // of the farm; going home hides them
@@ -136,7 +141,6 @@ class ControllCenter : public Component {
     Ref<class GuideBubbles> guides;
     Ref<class QuestControll> Quest_;
     Ref<class QuestBoard> _questborad;
-    Ref<class QpetControll> _Qpet;
     Ref<class Event_Stock> _Stock;
 
     // farm
@@ -165,7 +169,6 @@ class ControllCenter : public Component {
     Ref<class AdManager> _admanager;
     Ref<class CloudManager> cloud;
     Ref<class RankingManager> ranking;
-    Ref<class RankingControll> _ranking;  // the app
 };
 
 inline ControllCenter& hub() { return *ControllCenter::CC_; }

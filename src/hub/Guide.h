@@ -10,7 +10,6 @@
 enum class Event {
     // Time and places
     Started,  // the title was tapped away
-    Slept,    // and a new week begins
     WokeUp,   // in a week without a bill; whoever takes it from here has the rest of the morning
     RunEnded,
     RunBegan,
@@ -22,15 +21,11 @@ enum class Event {
     ActivityEnded,     // its kind: 0 is a meal
     SkillTrained,      // which one
     HadFun,
-    FurnitureBought,  // its kind
-    FurnitureShopLeft,
-    HouseBought,  // its level
-    MovedIn,      // the same, when the player stands in it
+    MovedIn,  // the level of the house, when the player stands in it
 
     // Inventory
     InventoryOpened,
     InfoOpened,
-    HairTabOpened,
     HairChosen,
     ClothesPutOn,
     PetAccessoryPutOn,
@@ -45,7 +40,6 @@ enum class Event {
     HomeMessageRead,
     ParcelReceived,
     ReportCardClosed,
-    GradeEarned,  // the semester's score
     BillPaid,
 
     // Shops, draws and rewards
@@ -59,8 +53,6 @@ enum class Event {
     PetFoodBought,
     PetTakenAlong,
     MoneyEarned,
-    MoneySpent,
-    RewardClosed,
     AdvertisementRewarded,
     CardsClosed,  // the last one that waited
 
@@ -72,7 +64,6 @@ enum class Event {
     ClassLeft,   // and the player is about to be handed back
     ClubJoined,  // which one
     JobsOpened,
-    JobsListed,
     JobChosen,
     WorkBegan,
     LastHourWorked,  // whoever takes it from here has the player, and nothing is paid
@@ -80,7 +71,6 @@ enum class Event {
     WorkLeft,
 
     // Self-improvement, quests and adventures
-    SelfImprovementOpened,
     HeartSpent,  // on which draw
     SelfImprovementLeft,
     QuestsOpened,

@@ -65,7 +65,7 @@ constexpr std::pair<const char*, Ref<Object> Hub::*> groups[]{
 void addHeadUpDisplay(Hub& hub) {
     for (const char* half : {"hub/top-bar", "hub/bottom-bar"}) templates().create(half, layer("hud")).show();
     for (auto& [name, group] : groups) hub.*group = layer("hud").find(name);
-    for (int i = 0; i < 8; ++i)
+    for (int i = 0; i < BottomButton::count; ++i)
         hub.UI_Bot_iconObj.emplace_back(layer("hud").find("UI_Bot_iconObj" + std::to_string(i)));
     hub._weaponList = layer("hud").find("_weaponList")->get<WeaponItemSetting>();
 }
@@ -83,7 +83,7 @@ void addBackKey(Hub& hub) {
     states.add(BackKey::MainScreen, [] { notice(Notice::Quit, T::S(538)); });
     states.add(BackKey::TextInput, [&] { hub.InputCont->Btn_Exit(); });
     states.add(BackKey::UniversityMenu, [&] { hub.buttons->Btn_GoUniversity(); });
-    states.add(BackKey::BonusWindow, [&] { hub._trsBG->object().hide(); });
+    states.add(BackKey::Popup, [&] { hub._trsBG->object().hide(); });
     states.add(BackKey::JobList, [&] { hub.buttons->Btn_GoAlba2(); });
 }
 

@@ -5,7 +5,7 @@
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyControll.h"
+#include "economy/MoneyText.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
@@ -51,7 +51,7 @@ std::string line(int pet, float value, const char* percent) {
     const std::string& name = TextSetting::Txt_Buff_Lang.at(pet);
     const Unit unit = talentOf(pet).unit;
     if (unit == Unit::None) return name;
-    if (unit == Unit::Money) return fill(name, {{"num", MoneyControll::isMoneyControll_f2(value)}});
+    if (unit == Unit::Money) return fill(name, {{"num", isMoneyControll_f2(value)}});
     return format(unit == Unit::Plus ? "{0} +{1}" : unit == Unit::Minus ? "{0} -{1}" : percent, name, value);
 }
 

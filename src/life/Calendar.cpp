@@ -2,7 +2,6 @@
 
 #include "creatures/critters/RabbitEvent.h"
 #include "data/save/DataManager.h"
-#include "data/tables/GameTables.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -12,7 +11,9 @@
 #include "engine/ui/Text.h"
 #include "farm/crafting/PotionControll.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Things.h"
 #include "hub/floor/Windows.h"
+#include "life/Skills.h"
 #include "phone/PhoneControll.h"
 #include "quests/GuideBubbles.h"
 #include "university/GradeScale.h"
@@ -20,8 +21,6 @@
 #include "university/exams/Exams.h"
 
 namespace {
-
-constexpr int weeksOfYear = 48, weeksOfMonth = 4, university = 4;
 
 int gradeOf(int turn) { return turn / weeksOfYear + 1; }
 int monthOf(int turn) { return turn / weeksOfMonth % 12 + 1; }
@@ -33,14 +32,7 @@ constexpr std::array dates{"{0}{2} {3} {4}{5}",     "{0} {2} {3} {4}{5}",    "{2
                            "{0} {2}, {3}, {5} {4}", "{0} {2}, {3}, {5} {4}", "{2} {1} {3} Ika-{4} {5}",
                            "{2} {1}, {3}, {5} {4}"};
 
-struct Season {
-    int number, icon;
-};
-Season seasonOf(int month) {
-    constexpr Season summer{0, 15}, winter{1, 87}, autumn{2, 86}, spring{3, 85};
-    constexpr std::array seasons{winter, spring, summer, autumn};
-    return seasons[month % 12 / 3];
-}
+constexpr std::array seasonIcons{Icon::Summer, Icon::Winter, Icon::Autumn, Icon::Spring};
 
 }  // namespace
 
@@ -48,7 +40,6 @@ void Calendar::created() {
     Binder b(*this, layer("hud"));
     b("TextisWeek", TextisWeek);
     b("Icon_Season", Icon_Season);
-    b("Img_Interest", Img_Interest);
     b("Icon_Rent", Icon_Rent);
     b("Icon_Univ", Icon_Univ);
     b("Icon_Exam", Icon_Exam);
@@ -76,8 +67,8 @@ void Calendar::WeekTextsetting() {
     isNowGrade = gradeOf(turn);
     isNowMonth = monthOf(turn);
     isNowWeek = weekOf(turn);
-    isNowSeason = seasonOf(isNowMonth).number;
-    isNowSemester = isNowMonth >= 3 && isNowMonth <= 8 ? 1 : 2;
+    isNowSeason = seasonOf(isNowMonth);
+    isNowSemester = isNowMonth >= Month::March && isNowMonth < Month::September ? 1 : 2;
     WeekTextsetting2(turn);
 }
 
@@ -86,48 +77,45 @@ void Calendar::WeekTextsetting2(int turn) { TextisWeek->set(DateCal(turn)); }
 void Calendar::isWeekSetting() {
     WeekTextsetting();
     hub()._potion->PotionSetting();
-    Icon_Season->show("IconSprite", seasonOf(isNowMonth).icon);
-    Img_Interest->show("IconSprite", num_myboom.at(saved().Characterdata.Me_Myboom));
+    Icon_Season->show("IconSprite", seasonIcons[isNowSeason]);
+    showCrazeIcon();
     VacationIconSetting();
 
     const auto& player = saved().Characterdata;
-    constexpr int firstTurn = 8, noClub = -1;
     hub().guides->hide(Topic::HomeAndPets);
-    if (isNowMonth == 3 && player.isDay > firstTurn && player.Club == noClub)
+    if (isNowMonth == Month::March && player.isDay > firstTurn && player.Club == Club::None)
         hub().guides->QuestSetting(Advice::JoinAClub);
     else hub().guides->hide(Topic::Club);
 }
-
-bool Calendar::vacation() const { return isNowMonth <= 2 || isNowMonth == 7 || isNowMonth == 8; }
 
 bool Calendar::examFinished() const { return saved().GradeData.ExamFinish.at(currentSemesterSlot()); }
 
 void Calendar::VacationIconSetting() {
     showDue();
     hub().exams->ExamSetting();
-    hub().UI_Bot_iconObj[university]->setShown(!vacation() && !examWeek());
+    hub().UI_Bot_iconObj[BottomButton::University]->setShown(!vacation() && !examWeek());
     UI_Top_icon_vacation->setShown(vacation());
-    UI_Top_icon_vacation_img->show("IconSprite", seasonOf(isNowMonth).icon);
+    UI_Top_icon_vacation_img->show("IconSprite", seasonIcons[isNowSeason]);
     UI_Bot_iconX1_5->setShown(vacation());
 }
 
 // The bills and the exam of this week
 void Calendar::showDue() {
-    const bool payday = isNowWeek == 4;
+    const bool payday = isNowWeek == lastWeekOfMonth;
     Icon_Rent->setShown(payday);
-    Icon_Univ->setShown(payday && (isNowMonth == 2 || isNowMonth == 8));
-    Icon_Exam->setShown((isNowMonth == 6 || isNowMonth == 12) && isNowWeek >= 3 && !examFinished());
+    Icon_Univ->setShown(payday && isTuitionMonth(isNowMonth));
+    Icon_Exam->setShown(isExamMonth(isNowMonth) && isNowWeek >= 3 && !examFinished());
     text_Fee->setShown(!vacation());  // the holiday needs the room
     hub().UI_Top_FeeBox->setShown(Icon_Rent->shownSelf() || Icon_Exam->shownSelf());
 }
 
 void Calendar::VacationCheck() {
-    const bool begins = isNowWeek == 1 && (isNowMonth == 1 || isNowMonth == 7);
+    const bool begins = isNowWeek == 1 && vacationBegins(isNowMonth);
     if (begins && !saved().Characterdata.VacationSelect) openPopup(Popup::Vacation);
 }
 
 void Calendar::EveryDayCheck() {
-    const bool newYear = isNowMonth == 3 && isNowYear != everydayCheckYear;
+    const bool newYear = isNowMonth == Month::March && isNowYear != everydayCheckYear;
     hub().PC_->object().find("Dot_everyday")->setShown(newYear || SmallTalkManager::waits());
 }
 

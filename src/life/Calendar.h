@@ -3,13 +3,14 @@
 #include <chrono>
 #include <string>
 
+#include "data/tables/Year.h"
 #include "engine/scene/Component.h"
 
 // A turn is a week. The turn counter of the saved game tells the date, and the date tells what is due and what is open.
 class Calendar : public Component {
    public:
-    int isNowYear = 0, isNowGrade = 1, isNowMonth = 3, isNowWeek = 1;  // the first school year is year 0
-    int isNowSeason = 3;                                               // 0 summer, 1 winter, 2 autumn, 3 spring
+    int isNowYear = 0, isNowGrade = 1, isNowMonth = Month::March, isNowWeek = 1;  // the first school year is year 0
+    int isNowSeason = Season::Spring;
     int isNowSemester = 1;
 
     void isWeekSetting();             // after every change of the turn counter
@@ -18,8 +19,8 @@ class Calendar : public Component {
     static std::string DateCal(int turn);
     static int GetWeekOfMonth(std::chrono::year_month_day date);  // of the real month; weeks begin on Monday
 
-    bool vacation() const;
-    bool examWeek() const { return (isNowMonth == 6 || isNowMonth == 12) && isNowWeek == 4; }
+    bool vacation() const { return isVacationMonth(isNowMonth); }
+    bool examWeek() const { return isExamMonth(isNowMonth) && isNowWeek == lastWeekOfMonth; }
     bool examFinished() const;  // of this semester
     void VacationIconSetting();
     void VacationCheck();  // asks for the plans when a vacation begins
@@ -36,6 +37,5 @@ class Calendar : public Component {
 
     Ref<class Text> TextisWeek;
     Ref<class Image> Icon_Season, UI_Top_icon_vacation_img;
-    Ref<class Image> Img_Interest;  // what the player is crazy about this week
     Ref<Object> Icon_Rent, Icon_Univ, Icon_Exam, text_Fee, UI_Top_icon_vacation, UI_Bot_iconX1_5;
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/TextSetting.h"
 #include "hub/floor/Bonus.h"
 
@@ -19,7 +20,7 @@ Fee withPets(int price, BonusKind kind) {
 
 Fee HouseFee() {
     const int rent = TextSetting::Txt_House_Fee.at(saved().FurData.HouseLV);
-    const bool away = saved().Characterdata.isVacation >= 1;
+    const bool away = saved().Characterdata.isVacation != Vacation::Work;
     return withPets(away ? 2 * rent : rent, BonusKind::Rent);
 }
 

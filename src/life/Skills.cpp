@@ -28,8 +28,11 @@ int gainSkill(int skill) {
 
 void drawCraze() { change(saved().Characterdata).Me_Myboom = dice().below(Skill::count); }
 
+void showCrazeIcon() {
+    layer("hud").find("Img_Interest")->get<Image>().show("IconSprite", skillIcon(saved().Characterdata.Me_Myboom));
+}
+
 void showCraze() {
-    const int icon = skillIcon(saved().Characterdata.Me_Myboom);
-    layer("hud").find("Img_Interest")->get<Image>().show("IconSprite", icon);
-    bubble(Bubble::AtHome, icon, T::S(336));
+    showCrazeIcon();
+    bubble(Bubble::AtHome, skillIcon(saved().Characterdata.Me_Myboom), T::S(336));
 }

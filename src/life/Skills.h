@@ -18,4 +18,5 @@ int skillIcon(int skill);
 int gainSkill(int skill);
 
 void drawCraze();
-void showCraze();  // on the head-up display, with a word about it
+void showCrazeIcon();  // on the head-up display
+void showCraze();      // the same, with a word about it

@@ -72,14 +72,16 @@ void addCounters(ControllCenter& hub) {
                             .page = "pets/centre",
                             .fill = [](Object& page) { page.get<PetCentre>().PetCenterFirstSetting(); },
                             .tabs = tabs,
-                            .left = BrideOTLCheck});
+                            .left = BrideOTLCheck,
+                            .place = 447});
     hub._sangin->kinds.add(CounterKind::Breeding, {.title = 576,
                                                    .clerk = Counter::Keeper{Shopkeeper::Breeder},
                                                    .talk = [] { return T::S(1166); },
                                                    .page = "pets/breeder",
                                                    .fill = [](Object& page) { page.get<Breeder>().PetBrideSetting(); },
                                                    .tabs = tabs,
-                                                   .left = BrideOTLCheck});
+                                                   .left = BrideOTLCheck,
+                                                   .place = 575});
 }
 
 }  // namespace

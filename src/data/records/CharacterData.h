@@ -38,7 +38,7 @@ struct CharacterData {
 
     int Roommate = -1;
     bool VacationSelect = false;  // the plan for this vacation is made
-    int isVacation = 0;           // 0 work, 1 farm, 2 skip
+    int isVacation = 0;           // see Vacation in data/tables/Year.h
     bool BoostAlba = false;
     int BoostFarm = 0;
     bool FarmFinish = false;  // the farm story has been told

@@ -132,15 +132,6 @@ bool DataManager::load(const SaveFile& file) {
     return false;
 }
 
-void DataManager::LoadGameData(const std::string& fileName) {
-    auto file = findSaveFile(fileName, SaveFile::Record);
-    if (file && !load(*file)) mark(*file);
-}
-
-void DataManager::SaveGameData(const std::string& fileName) {
-    if (auto file = findSaveFile(fileName, SaveFile::Record)) mark(*file);
-}
-
 void DataManager::writeMarked() {
     disk_.finish(0s);
     if (ticksToNextTry_ > 0) --ticksToNextTry_;

@@ -54,12 +54,6 @@ class DataManager {
     ::BrideData BrideData;
     ::ClubData ClubData;
 
-    // Reads a record, such as "GoodsData.json". A new player's is written with its defaults.
-    void LoadGameData(const std::string& fileName);
-
-    // Marks the file of a record by its name; features call save().
-    void SaveGameData(const std::string& fileName);
-
     // Writes all marked files, at the end of every tick. The disk works in the background; what is marked meanwhile
     // waits for the next call.
     void writeMarked();

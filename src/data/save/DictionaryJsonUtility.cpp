@@ -7,7 +7,6 @@
 #include <stdexcept>
 
 #include "data/save/Aes.h"
-#include "data/save/DataManager.h"
 #include "engine/base/BuildSettings.h"
 
 namespace {
@@ -40,15 +39,6 @@ const Derived& derivedFrom(const std::string& password) {
 }
 
 }  // namespace
-
-void DictionaryJsonUtility::LoadEncryptedJsonData(const std::string& fileName) {
-    auto file = findSaveFile(fileName, SaveFile::Dictionary);
-    if (file && !DataManager::Instance().load(*file)) file->take("{}");
-}
-
-void DictionaryJsonUtility::SaveEncryptedJsonData(const std::string& fileName) {
-    if (auto file = findSaveFile(fileName, SaveFile::Dictionary)) DataManager::Instance().mark(*file);
-}
 
 std::string DictionaryJsonUtility::Encrypt(const std::string& data, const std::string& password) {
     auto& [key, start] = derivedFrom(password);

@@ -6,6 +6,7 @@
 #include "data/save/SaveFile.h"
 #include "data/tables/Collections.h"
 #include "data/tables/GameTables.h"
+#include "data/tables/Year.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Log.h"
 #include "engine/base/Split.h"
@@ -96,7 +97,7 @@ std::map<std::string, std::vector<Range>> allRanges() {
     // More than anybody reaches by playing, and little enough to be added to and multiplied
     constexpr int many = 1'000'000'000, levels = 9'999;
     constexpr std::int64_t plenty = 1'000'000'000'000'000;
-    constexpr int lastTurn = 191, clubs = 7, plots = 24, none = -1;
+    constexpr int clubs = 7, plots = 24, none = -1;
     const Rule counter = between(0, many), longCounter = between(0, plenty);
     const Rule hair = oneOf(HairCountMax), clothes = oneOf(CosCountMax), accessory = oneOf(AccCountMax);
 

@@ -111,13 +111,6 @@ const SaveFile& saveFileOf(const std::type_info& type) {
     throw std::logic_error(std::string("no file holds a ") + type.name());
 }
 
-const SaveFile* findSaveFile(const std::string& name, SaveFile::Kind kind) {
-    for (auto& file : saveFiles())
-        if (file.name == name && file.kind == kind) return &file;
-    logWarning("Unknown file: " + name);
-    return nullptr;
-}
-
 std::string SaveFile::encrypt(const std::string& text, const std::string& key) const {
     if (kind == Dictionary) return DictionaryJsonUtility::Encrypt(text, key);
     // A damaged vector at the start of the file changes the first 16 bytes of the text and nothing else. In blanks that

@@ -28,8 +28,5 @@ std::span<const SaveFile> saveFiles();
 
 const SaveFile& saveFileOf(const std::type_info& type);
 
-// Empty, with a warning, when there is no such file of this kind
-const SaveFile* findSaveFile(const std::string& name, SaveFile::Kind kind);
-
 // One that is safe to read: not nested deeper than any saved game, nor far larger
 bool isJsonObject(const std::string& text);

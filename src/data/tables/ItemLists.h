@@ -4,7 +4,6 @@
 
 #include "data/tables/Ids.h"
 
-inline constexpr auto UseItem_num = ids<3>({54, 124, 142});  // with an action of their own in the item window
 inline constexpr auto JustItme_num = ids<8>({10, 11, 53, {70, 72}, 123, 130});  // only counted
 inline constexpr auto GetItme_num = ids<8>({{2, 6}, 8, 9, 11});                 // random rewards
 inline constexpr auto ToolItme_num = ids<3>({3, 4, 5});                         // stand on the desk
@@ -15,11 +14,10 @@ inline constexpr auto ClassToolItme_num = ids<2>({3, 4});  // in hand in class a
 inline constexpr auto Potion_num_nomal = ids<6>({28, 29, 35, 41, 44, 47});
 inline constexpr auto Potion_num_Super = ids<6>({33, 34, 36, 42, 45, 48});
 inline constexpr auto Potion_num_Epic = ids<5>({39, 40, 43, 46, 49});
-inline constexpr auto Potion_num = ids<27>(
-    {28, 29, 35, 41, 44, 47, 33, 34, 36, 42, 45, 48, 39, 40, 43, 46, 49, {85, 89}, {132, 136}});  // every potion, as
-                                                                                                  // the bag shows them
-inline constexpr auto Potion_num_uni = ids<8>({29, 34, 35, 36, {40, 43}});  // help at work and in class
-inline constexpr auto GivePotion_num = ids<3>({47, 48, 49});                // make a present
+// Every potion, as the bag shows them
+inline constexpr auto Potion_num =
+    ids<27>({28, 29, 35, 41, 44, 47, 33, 34, 36, 42, 45, 48, 39, 40, 43, 46, 49, {85, 89}, {132, 136}});
+inline constexpr auto GivePotion_num = ids<3>({47, 48, 49});  // make a present
 inline constexpr auto ring_num = ids<3>({70, 71, 72});
 
 inline constexpr auto Mushroom_num = ids<5>({37, 38, 50, 51, 90});
@@ -34,4 +32,3 @@ inline constexpr auto Useitem_num = ids<2>({128, 129});  // used from the quick 
 
 // Foods that the farm kitchen teaches
 inline constexpr auto superRecipe = ids<7>({{93, 99}});
-inline constexpr auto nomalRecipe = ids<5>({{100, 104}});

@@ -19,6 +19,8 @@ struct FoodTableData {
     int uid = 0;
     float Hungry = 0, Fun = 0, Clean = 0, Energy = 0;  // how much eating it raises the needs
     LangText Lang;
+    std::array<float, 4> gains() const { return {Hungry, Fun, Clean, Energy}; }  // by need
+
     MEMBERS(uid, Hungry, Fun, Clean, Energy, Lang);
 };
 

@@ -11,38 +11,39 @@ namespace {
 
 using Texts = std::vector<std::string_view>;
 
-enum Language { KOR, ENG, TAI, IND, CHT, JPN, PTB, SPA, FIL, VIE };
+using namespace Language;
 
 constexpr std::array CODES{"KOR", "ENG", "TAI", "IND", "CHT", "JPN", "PTB", "SPA", "FIL", "VIE"};
 constexpr std::array CORE_TABLES{"CSVWord", "CSVSentence", "CSVSentence2", "CSVMessage", "CSVMessage2"};
 
 // Korean, Chinese and Japanese have no list: they count their months.
 const std::map<int, Texts> MONTHS{
-    {ENG, {"Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"}},
-    {TAI, {"ม.ค.", "ก.พ.", "มี.ค.", "เม.ย.", "พ.ค.", "มิ.ย.", "ก.ค.", "ส.ค.", "ก.ย.", "ต.ค.", "พ.ย.", "ธ.ค."}},
-    {IND, {"Jan", "Feb", "Mar", "Apr", "Mei", "Jun", "Jul", "Agu", "Sep", "Okt", "Nov", "Des"}},
-    {PTB, {"Jan", "Fev", "Mar", "Abr", "Mai", "Jun", "Jul", "Ago", "Set", "Out", "Nov", "Dez"}},
-    {SPA, {"Ene", "Feb", "Mar", "Abr", "May", "Jun", "Jul", "Ago", "Sep", "Oct", "Nov", "Dic"}},
-    {FIL, {"Ene", "Peb", "Mar", "Abr", "May", "Hun", "Hul", "Ago", "Set", "Okt", "Nob", "Dis"}},
-    {VIE,
+    {English, {"Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"}},
+    {Thai, {"ม.ค.", "ก.พ.", "มี.ค.", "เม.ย.", "พ.ค.", "มิ.ย.", "ก.ค.", "ส.ค.", "ก.ย.", "ต.ค.", "พ.ย.", "ธ.ค."}},
+    {Indonesian, {"Jan", "Feb", "Mar", "Apr", "Mei", "Jun", "Jul", "Agu", "Sep", "Okt", "Nov", "Des"}},
+    {Portuguese, {"Jan", "Fev", "Mar", "Abr", "Mai", "Jun", "Jul", "Ago", "Set", "Out", "Nov", "Dez"}},
+    {Spanish, {"Ene", "Feb", "Mar", "Abr", "May", "Jun", "Jul", "Ago", "Sep", "Oct", "Nov", "Dic"}},
+    {Filipino, {"Ene", "Peb", "Mar", "Abr", "May", "Hun", "Hul", "Ago", "Set", "Okt", "Nob", "Dis"}},
+    {Vietnamese,
      {"Thg 1", "Thg 2", "Thg 3", "Thg 4", "Thg 5", "Thg 6", "Thg 7", "Thg 8", "Thg 9", "Thg 10", "Thg 11", "Thg 12"}},
 };
 
 const std::map<int, Texts> WEEKDAYS{
-    {KOR, {"일요일", "월요일", "화요일", "수요일", "목요일", "금요일", "토요일"}},
-    {ENG, {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"}},
-    {TAI, {"วันอาทิตย์", "วันจันทร์", "วันอังคาร", "วันพุธ", "วันพฤหัสบดี", "วันศุกร์", "วันเสาร์"}},
-    {IND, {"Minggu", "Senin", "Selasa", "Rabu", "Kamis", "Jumat", "Sabtu"}},
-    {CHT, {"星期日", "星期一", "星期二", "星期三", "星期四", "星期五", "星期六"}},
-    {JPN, {"日曜日", "月曜日", "火曜日", "水曜日", "木曜日", "金曜日", "土曜日"}},
-    {PTB, {"Dom", "Seg", "Ter", "Qua", "Qui", "Sex", "Sáb"}},
-    {SPA, {"Dom", "Lun", "Mar", "Mié", "Jue", "Vie", "Sáb"}},
-    {FIL, {"Linggo", "Lunes", "Martes", "Miyerkules", "Huwebes", "Biyernes", "Sabado"}},
-    {VIE, {"Chủ Nhật", "Thứ Hai", "Thứ Ba", "Thứ Tư", "Thứ Năm", "Thứ Sáu", "Thứ Bảy"}},
+    {Korean, {"일요일", "월요일", "화요일", "수요일", "목요일", "금요일", "토요일"}},
+    {English, {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"}},
+    {Thai, {"วันอาทิตย์", "วันจันทร์", "วันอังคาร", "วันพุธ", "วันพฤหัสบดี", "วันศุกร์", "วันเสาร์"}},
+    {Indonesian, {"Minggu", "Senin", "Selasa", "Rabu", "Kamis", "Jumat", "Sabtu"}},
+    {Chinese, {"星期日", "星期一", "星期二", "星期三", "星期四", "星期五", "星期六"}},
+    {Japanese, {"日曜日", "月曜日", "火曜日", "水曜日", "木曜日", "金曜日", "土曜日"}},
+    {Portuguese, {"Dom", "Seg", "Ter", "Qua", "Qui", "Sex", "Sáb"}},
+    {Spanish, {"Dom", "Lun", "Mar", "Mié", "Jue", "Vie", "Sáb"}},
+    {Filipino, {"Linggo", "Lunes", "Martes", "Miyerkules", "Huwebes", "Biyernes", "Sabado"}},
+    {Vietnamese, {"Chủ Nhật", "Thứ Hai", "Thứ Ba", "Thứ Tư", "Thứ Năm", "Thứ Sáu", "Thứ Bảy"}},
 };
 
 const std::map<int, const char*> RANKS{
-    {KOR, "{0}등"}, {TAI, "อันดับ {0}"}, {IND, "Peringkat {0}"}, {CHT, "第{0}名"}, {JPN, "{0}位"}, {VIE, "hạng {0}"},
+    {Korean, "{0}등"},    {Thai, "อันดับ {0}"},  {Indonesian, "Peringkat {0}"},
+    {Chinese, "第{0}名"}, {Japanese, "{0}位"}, {Vietnamese, "hạng {0}"},
 };
 
 std::string pick(const std::map<int, Texts>& texts, int lang, int number, std::string fallback) {
@@ -65,7 +66,7 @@ std::string englishOrdinal(int number) {
 
 void TextSetting::TextFirstSetting() {
     const auto known = std::ranges::find(CODES, keyValues().text("Lang", "KOR"));
-    Langint = known == CODES.end() ? KOR : int(known - CODES.begin());
+    Langint = known == CODES.end() ? Korean : int(known - CODES.begin());
     Lang = CODES[Langint];
     setTextLanguage(Lang);
     readTables();
@@ -81,9 +82,9 @@ void TextSetting::ChangeLanguage(int index) {
 
 std::string TextSetting::GetMonth(int number, int lang) {
     const std::string plain = std::to_string(number);
-    if (lang == KOR) return plain + "월";
-    if (lang == CHT || lang == JPN) return plain + "月";
-    return pick(MONTHS, lang, number - 1, lang == ENG ? plain + "th" : plain);
+    if (lang == Korean) return plain + "월";
+    if (lang == Chinese || lang == Japanese) return plain + "月";
+    return pick(MONTHS, lang, number - 1, lang == English ? plain + "th" : plain);
 }
 
 std::string TextSetting::monthInSentence(int number) {
@@ -100,15 +101,15 @@ std::string TextSetting::GetToday(int number, int lang) { return pick(WEEKDAYS, 
 
 std::string TextSetting::GetOrdinal(int number) {
     switch (Langint) {
-        case KOR:
-        case TAI:
-        case IND:
-        case CHT:
-        case JPN:
-        case VIE:
+        case Korean:
+        case Thai:
+        case Indonesian:
+        case Chinese:
+        case Japanese:
+        case Vietnamese:
             return std::to_string(number);
-        case PTB:
-        case SPA:
+        case Portuguese:
+        case Spanish:
             return std::to_string(number) + "º";
         default:
             return englishOrdinal(number);

@@ -5,6 +5,11 @@
 
 #include "data/tables/Tables.h"
 
+// In the order of the columns of every table
+namespace Language {
+enum : int { Korean, English, Thai, Indonesian, Chinese, Japanese, Portuguese, Spanish, Filipino, Vietnamese };
+}
+
 // The language of the game and everything that changes with it. Row n of a table describes thing n, and entry n of a
 // list is its text or its number.
 struct TextSetting {
@@ -12,7 +17,7 @@ struct TextSetting {
     using Numbers = std::vector<int>;
 
     inline static std::string Lang = "KOR";
-    inline static int Langint = 0;  // 0 KOR, 1 ENG, 2 TAI, 3 IND, 4 CHT, 5 JPN, 6 PTB, 7 SPA, 8 FIL, 9 VIE
+    inline static int Langint = Language::Korean;
 
     // Takes the language from the settings of the device and reads the tables in it. Throws when one is broken.
     static void TextFirstSetting();

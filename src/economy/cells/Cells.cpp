@@ -75,7 +75,7 @@ CellLook itemCell(int uid, int count) {
 CellLook foodCell(int food) {
     const FoodTableData& dish = TextSetting::FoodInfo.at(food);
     CellLook look{{{"FoodSprite", food}}};
-    for (int need = 0; float gain : {dish.Hungry, dish.Fun, dish.Clean, dish.Energy}) {
+    for (int need = 0; float gain : dish.gains()) {
         if (gain > 0 && look.caption.empty()) look.caption = heart(need) + format("{0}", gain);
         ++need;
     }

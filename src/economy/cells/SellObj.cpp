@@ -1,5 +1,6 @@
 #include "economy/cells/SellObj.h"
 
+#include "data/texts/Names.h"
 #include "data/texts/TextSetting.h"
 #include "economy/cells/ItemControll.h"
 #include "economy/purchases/PurchaseDialog.h"
@@ -28,10 +29,7 @@ Ware itemWare(int uid) {
             .price = Price::money(TextSetting::Txt_Item_price.at(uid))};
 }
 
-Ware foodWare(int food, Price price) {
-    return {
-        .picture = foodCell(food), .name = TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint], .price = price};
-}
+Ware foodWare(int food, Price price) { return {.picture = foodCell(food), .name = foodName(food), .price = price}; }
 
 Order orderOf(PurchaseKind kind, int uid, const Ware& ware) {
     return {.kind = kind, .name = ware.name, .uid = uid, .price = ware.price.value(), .picture = ware.picture};

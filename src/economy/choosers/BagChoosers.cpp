@@ -3,7 +3,7 @@
 #include "data/tables/ItemLists.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
-#include "economy/Pantry.h"
+#include "economy/Potions.h"
 #include "economy/choosers/Choosers.h"
 #include "engine/base/Format.h"
 #include "farm/crafting/Panel_PotionDetail.h"
@@ -43,7 +43,7 @@ GetPanel::Kind potions(void (*drunk)()) {
             .list = [](int) { return itemChoices(Potion_num); },
             .ok =
                 [drunk](const Choices& picked) {
-                    if (hub().pantry->UsePotionItem(picked.front().id)) drunk();
+                    if (UsePotionItem(picked.front().id)) drunk();
                     return true;
                 },
             .line = describe,

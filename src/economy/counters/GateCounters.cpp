@@ -145,8 +145,7 @@ GetPanel::Line priceOfHerd(const Choices& picked) {
 
 bool buyHerd(const Choices& picked) {
     const int animal = picked.front().id;
-    const Refusal full = itemCount(animal) >= mostOfOneThing ? Refusal(T::S(3)) : std::nullopt;
-    if (refused(whyNotPay(herdPrice)) || refused(full) || !pay(herdPrice)) return false;
+    if (refused(whyNotPay(herdPrice)) || refused(whyNoRoomFor(animal)) || !pay(herdPrice)) return false;
     give({Reward::item(animal, herd)});
     goodbye(Visitor::Seller);
     return true;
@@ -189,7 +188,9 @@ Errand buyer(int keeper, int goods, ChooserKind chooser) {
     return {keeper, offer, goods, 304, chooser};
 }
 
-std::string dealersTerms() { return T::S2(77) + "\n\n" + T::S(1188) + "\n\n" + stressed(T::S(1189)); }
+std::string dealersTerms() {
+    return format("{0}\n\n[{1}]\n{2}\n\n{3}", T::S2(77), T::W(114), T::S(1188), stressed(T::S(1189)));
+}
 
 }  // namespace
 

@@ -3,6 +3,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/cells/Purse.h"
+#include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
@@ -41,6 +42,7 @@ void SanginControll::take(Object& made) {
     b("Me", Me);
     b("ObjItem", ObjItem);
     b("text_Ex", text_Ex);
+    b("text_Place", text_Place);
     b("Tabs", tabBar);
     b("Tab", tabs);
     b("SellList", SellList);
@@ -61,6 +63,8 @@ void SanginControll::SanginWindowFirstSetting(CounterKind kind) {
     hub()._trsBG->object().toFront();
     OpenWindow::hold(*window, BackKey::Counter);
     title->set(titleOf(counter()));
+    text_Place->object().setShown(counter().place >= 0);
+    if (counter().place >= 0) text_Place->set(format(T::S(1177), titleOf(counter()), T::W(counter().place)));
     showClerk();
     SellList->get<ScrollView>().scrollTo(0);
     WindowObj->get<ScrollView>().scrollTo(0);
@@ -130,8 +134,7 @@ void SanginControll::Btn_Select() {
 
 void SanginControll::Btn_Exit() {
     if (!window || !window->shown()) return;
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
+    closePopup();
     if (counter().left) counter().left();
     showCards();
     hub().shortcuts->BuffAppCheck();

@@ -57,6 +57,7 @@ struct Counter {
     bool atGate = false;                   // and the home life goes on
 
     RewardKind currency = RewardKind::Money;  // in which it is paid
+    int place = -1;  // a word: where it stands, for those who reach it by a tab or by the phone
 };
 
 class SanginControll : public Component {
@@ -80,7 +81,7 @@ class SanginControll : public Component {
     void Btn_Select();
 
     Ref<Object> window, tabBar, SellList, WindowObj, purse;
-    Ref<class Text> title, text_Ex, text_BtnTxt;
+    Ref<class Text> title, text_Ex, text_Place, text_BtnTxt;
     Ref<class ImgPlayerAnim> Me;
     Ref<class Image> ObjItem;
     Ref<class Box> selectButton;

@@ -37,8 +37,7 @@ Refusal whyNotBuy(const Shelf& shelf, const Order& order) {
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
     if (shelf.left && shelf.left() < 1) return format("{0}\n({1})", T::S(638), T::S(637));
     if (order.kind == PurchaseKind::Takeaway && foodRoom() < 1) return format("{0} : {1}", T::W(28), T::S(1058));
-    if (order.kind == PurchaseKind::Ring && itemCount(order.uid) >= mostOfOneThing) return T::S(3);
-    return {};
+    return order.kind == PurchaseKind::Ring ? whyNoRoomFor(order.uid) : std::nullopt;
 }
 
 std::string boughtThisWeek(int left) { return format("{0} ({1}/{2})", T::W(525), soldInAWeek - left, soldInAWeek); }

@@ -101,6 +101,7 @@ void DressMallSetting::bind(Binder& b) {
     Ref<Countdown> freeDraw;
     b("_List", list);
     b("TodayCos", TodayCos);
+    b("text_Picks", text_Picks);
     b("text_FreeDraw", text_FreeDraw);
     b("Btn_Lock", freeDraw);
     b("Btn_TodayCosReset", &DressMallSetting::Btn_TodayCosReset);
@@ -119,6 +120,7 @@ void DressMallSetting::bind(Binder& b) {
 void DressMallSetting::shown() {
     list->scrollTo(0);
     DressRomm_TimeCheck();
+    text_Picks->set(format("{0} {1}", T::W(169), T::W(191)));
     text_FreeDraw->set(format("{0} ({1}{2})", format(T::S(182), T::W(192)), freePieces, T::W(167)));
     GetTodayCostume();
 }

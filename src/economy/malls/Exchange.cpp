@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/Pantry.h"
@@ -28,7 +29,6 @@ constexpr Price aCreature = Price::stars(100'000), aRecipe = Price::stars(2'000)
 using Objection = Refusal (*)();
 
 Refusal none() { return {}; }
-Refusal noRoomForFood() { return foodRoom() < 1 ? Refusal(format(T::S(539), T::W(28))) : std::nullopt; }
 Refusal allRecipesKnown() { return contains(saved().Recipedata.Get, 0) ? std::nullopt : Refusal(T::S(3)); }
 
 // Sold by the piece, after a question
@@ -50,7 +50,11 @@ Ware inBulk(Ware ware, int stars, PurchaseKind kind, Objection objection = none)
 }
 
 Ware emblem(int picture, std::string name) { return {emblemCell(picture, ""), std::move(name)}; }
-Ware ticket(RewardKind kind) { return emblem(currencyOf(kind).emblem, T::W(currencyOf(kind).word)); }
+// Some languages count tickets with a word of their own.
+Ware ticket(RewardKind kind) {
+    const std::string name = T::W(currencyOf(kind).word), counter = T::W(212);
+    return emblem(currencyOf(kind).emblem, counter.empty() ? name : format("{0} 1{1}", name, counter));
+}
 
 Wares offers(int creature) {
     using Kind = PurchaseKind;
@@ -68,10 +72,10 @@ Wares offers(int creature) {
         inBulk(ticket(RewardKind::SpecialPetCostumeTicket), 5'000, Kind::SpecialPetCostumeTickets),
         inBulk(ticket(RewardKind::SpecialPetTicket), 15'000, Kind::SpecialPetTickets),
         single(itemWare(Item::Blaster), aBlaster, Notice::BuyBlaster),
-        inBulk({{{{"FoodSprite", burger}}}, T::W(568)}, 500, Kind::RandomFoods, noRoomForFood),
+        inBulk({{{{"FoodSprite", burger}}}, T::W(568)}, 500, Kind::RandomFoods, whyNoRoomForFood),
         inBulk({{{{"ItemSprite", Item::Tablet}}}, T::W(569)}, 5'000, Kind::RandomItems),
         single(itemWare(Item::Guitar), aGuitar, Notice::BuyGuitar),
-        inBulk(foodWare(plainFood, {}), 5'000, Kind::PlainFood, noRoomForFood),
+        inBulk(foodWare(plainFood, {}), 5'000, Kind::PlainFood, whyNoRoomForFood),
         inBulk(itemWare(Item::FishingRod), 10'000, Kind::FishingRod),
     };
 }
@@ -88,7 +92,7 @@ void buyRecipe() {
     if (!pay(aRecipe)) return;
     change(saved().Recipedata).Get.at(recipe) = 1;
     hub().Fanfare->show();
-    tell(fill(T::S(216), {{"food", TextSetting::FoodInfo.at(recipe).Lang[TextSetting::Langint]}}));
+    tell(fill(T::S(216), {{"food", foodName(recipe)}}));
     hub().messages->MessageCount();
 }
 

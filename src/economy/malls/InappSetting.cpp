@@ -15,7 +15,7 @@
 #include "hub/floor/Countdown.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Sounds.h"
-#include "life/work/WorkBoosts.h"
+#include "life/FreeBoosts.h"
 #include "online/AdManager.h"
 #include "phone/PhoneControll.h"
 
@@ -23,14 +23,7 @@ namespace {
 
 constexpr int sparrowsStars = 100, pointsAtOnce = 5;
 
-struct Boost {
-    AdKind kind;
-    int SettingData::* weeksLeft;
-    int word, percent, icon;
-};
-constexpr int stopwatch = 45;
-constexpr Boost freeBoosts[]{{AdKind::Speed, &SettingData::AdBuff_Speed, 333, 50, stopwatch},
-                             {AdKind::Income, &SettingData::AdBuff_Income, 334, 30, Icon::Money}};
+constexpr std::pair<AdKind, FreeBoost> freeBoosts[]{{AdKind::Speed, freeSpeed}, {AdKind::Income, freePay}};
 
 struct Rate {
     int gems;
@@ -46,8 +39,7 @@ Wares moneyForGems() {
                                              .name = T::W(160) + " " + moneyText(money),
                                              .price = Price::gems(gems)});
         ware.buy = [order = orderOf(PurchaseKind::MoneyForGems, number++, ware)] {
-            if (const Refusal lacking = whyNotPay(order.price)) tell(*lacking);
-            else askToBuy(order);
+            if (!told(whyNotPay(order.price))) askToBuy(order);
         };
     }
     return wares;
@@ -113,16 +105,16 @@ void InappSetting::Btn_SparrowGift() {
 
 void InappSetting::AdsBuffSetting() {
     Wares wares;
-    for (const Boost& boost : freeBoosts) {
-        const int weeks = saved().Settingdata.*boost.weeksLeft;
+    for (const auto& [kind, boost] : freeBoosts) {
+        const int weeks = boost.weeksLeft();
         Ware& ware =
             wares.emplace_back(Ware{.picture = {{{"IconSprite", boost.icon}}},
                                     .name = format(T::W(411), format("{0} +{1}%", T::W(boost.word), boost.percent)),
-                                    .count = format("+{0}{1}", boostWeeks, T::W(148)),
+                                    .count = format("+{0}{1}", FreeBoost::weeks, T::W(148)),
                                     .label = T::W(154)});
-        if (weeks > 0) ware.label = format("{0}{2} / {1}{2}", weeks, boostWeeks, T::W(148));
+        if (weeks > 0) ware.label = format("{0}{2} / {1}{2}", weeks, FreeBoost::weeks, T::W(148));
         else
-            ware.buy = [this, kind = boost.kind] {
+            ware.buy = [this, kind] {
                 hub()._admanager->ShowRewardedVideoButtonClicked(kind);
                 AdsBuffSetting();
             };
@@ -154,9 +146,9 @@ void addFreeRewards(ControllCenter& hub) {
     hub.PC_->apps.add(PhoneApp::FreeRewards, {"economy/free-rewards"});
     hub.purchase->kinds.add(PurchaseKind::MoneyForGems, {Get_GM});
     hub._admanager->kinds.add(AdKind::MiniPoints, [] { MiniPointGet(&GoodsData::MiniGameGet_ads); });
-    for (const Boost& boost : freeBoosts)
-        hub._admanager->kinds.add(boost.kind, [weeksLeft = boost.weeksLeft] {
+    for (const auto& [kind, boost] : freeBoosts)
+        hub._admanager->kinds.add(kind, [boost] {
             sfx(Sfx::Pling);
-            change(saved().Settingdata).*weeksLeft = boostWeeks;
+            boost.begin();
         });
 }

@@ -46,7 +46,7 @@ void ItemRoom_TimeCheck() {
 Refusal whyNotBuy(const Order& order) {
     if (leftToday() < 1) return T::S(264);
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
-    return itemCount(order.uid) >= mostOfOneThing ? Refusal(T::S(3)) : std::nullopt;
+    return whyNoRoomFor(order.uid);
 }
 
 bool Get_Item(const Order& order) {
@@ -106,7 +106,7 @@ void ItemMall::AdsFoodSetting() {
     const int weeks = saved().Characterdata.ItemAdsFoodWeek;
     const std::string waiting = fill(T::W(185), {{"num", weeks}});
     const auto Btn_AdsFood = [=, this] {
-        if (foodRoom() < 1) return refuse(format(T::S(539), T::W(28)));
+        if (refused(whyNoRoomForFood())) return;
         if (weeks > 0) return refuse(waiting);
         hub()._admanager->ShowRewardedVideoButtonClicked(AdKind::Food);
         AdsFoodSetting();

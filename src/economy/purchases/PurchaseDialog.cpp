@@ -87,11 +87,7 @@ void PurchaseDialog::showQuantity() {
 
 void PurchaseDialog::showPrice() { Text_NomalPurItemPrice->set(priceText(order.total())); }
 
-bool PurchaseDialog::canPay() {
-    const Refusal lacking = kind().payment == Payment::Buys ? whyNotPay(order.total()) : std::nullopt;
-    if (lacking) tell(*lacking);
-    return !lacking;
-}
+bool PurchaseDialog::canPay() { return kind().payment != Payment::Buys || !told(whyNotPay(order.total())); }
 
 void PurchaseDialog::Btn_NomalPurchase_OK() {
     if (!canPay()) return;

@@ -10,7 +10,7 @@
 
 namespace {
 
-enum class Goal { Bag, Pets, Closet, Info, Gems, Money, Stars, Phone, Middle };  // the first four as on the bottom bar
+enum class Goal { Bag, Pets, Closet, Info, Gems, Money, Stars, Phone, Middle };  // the first four as BottomButton
 struct Kind {
     const char* pictures;
     float size;

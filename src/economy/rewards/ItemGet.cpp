@@ -11,7 +11,6 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
@@ -48,7 +47,7 @@ bool goesToQuickBar(const Reward& reward) {
 void flyHome(const Gain& gain, Object& cell) {
     if (!gain.flight) return;
     const bool animal = gain.reward.kind == RewardKind::Item && contains(LivestackList, gain.reward.uid);
-    if (animal) fly(*gain.flight, gain.picture, cell, *hub().UI_Bot_iconObj.at(1));
+    if (animal) fly(*gain.flight, gain.picture, cell, *hub().UI_Bot_iconObj.at(BottomButton::Pets));
     else fly(*gain.flight, gain.picture, cell, gain.pieces);
 }
 
@@ -130,6 +129,5 @@ void ItemGet::sendOff(const Batch& batch) {
 
 void ItemGet::close() {
     object().hide();
-    guide().on(Event::RewardClosed);
     if (std::exchange(cardsFollow, false)) showCards();
 }

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
@@ -9,7 +10,6 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "life/Calendar.h"
-#include "life/week/Rollover.h"
 
 namespace {
 constexpr int windingBird = 107, dizzyBird = 89, wakefulBird = 62;

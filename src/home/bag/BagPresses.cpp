@@ -5,7 +5,6 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/ItemEnhance.h"
-#include "economy/Pantry.h"
 #include "home/HomePets.h"
 #include "home/bag/BagDeeds.h"
 #include "home/bag/HairColor.h"
@@ -18,6 +17,7 @@
 #include "pets/raising/PetEnhance.h"
 #include "ui/dialogs/InputControll.h"
 #include "world/player/isPlayerState.h"
+#include "economy/Potions.h"
 
 void NewCosInven::press(BagButton button) {
     if (!selection) return;
@@ -117,7 +117,7 @@ void NewCosInven::Btn_Eat() {
         eatFood(uid);
         selection->key = 0;  // the oldest dish is next
     } else {
-        hub().pantry->UsePotionItem(uid);
+        UsePotionItem(uid);
     }
     refresh();
 }

@@ -61,7 +61,7 @@ void HairColor::bind(Binder& b) {
     b("Btn_Exit", &HairColor::Btn_Exit);
 }
 
-void HairColor::shown() { OpenWindow::hold(object(), BackKey::BonusWindow); }
+void HairColor::shown() { OpenWindow::hold(object(), BackKey::Popup); }
 
 void HairColor::HairColorFirstSetting(int owned, std::vector<int> all) {
     hair = owned;

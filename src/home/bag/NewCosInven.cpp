@@ -109,7 +109,6 @@ void NewCosInven::showTab(BagTab next) {
     for (const Tab& one : tabs) tabButtons[static_cast<int>(one.tab)]->get<Box>().wear("chosen", one.tab == tab);
     TrsInvenList->show(0, [this](int index) { return bagCell(tab, entries.at(index)); });
     refresh();
-    if (tab == BagTab::Hair) guide().on(Event::HairTabOpened);
 }
 
 void NewCosInven::Btn_Reset() {

@@ -13,7 +13,6 @@
 #include "home/RoomControll.h"
 #include "home/furniture/FurItem.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Sounds.h"
 #include "phone/PhoneControll.h"
 #include "world/travel/MapManager.h"
@@ -27,7 +26,6 @@ bool deliver(const Order& order) {
     furnitureRank(kind) = order.uid;
     save(saved().FurData);
     if (GridControll* piece = hub().MM->NowRoom_->grid(kind)) piece->SprtieSetting();
-    guide().on(Event::FurnitureBought, kind);
     return true;
 }
 
@@ -47,8 +45,6 @@ void FurShopControll::shown() {
     scroller_fur->show(static_cast<int>(offered().size()),
                        [](Object& cell, int index) { cell.get<FurItem>().FurirstSetting(offered()[index]); });
 }
-
-void FurShopControll::hidden() { guide().on(Event::FurnitureShopLeft); }
 
 Object* FurShopControll::cellOf(int kind) const {
     return scroller_fur->at(static_cast<int>(std::ranges::find(offered(), kind) - offered().begin()));

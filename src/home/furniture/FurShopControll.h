@@ -11,7 +11,6 @@ class FurShopControll : public Component {
 
     void bind(Binder& b) override;
     void shown() override;
-    void hidden() override;
 
    private:
     void Btn_FurPurchaseSetting();

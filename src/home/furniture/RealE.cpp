@@ -14,7 +14,6 @@
 #include "engine/ui/Text.h"
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
 #include "phone/PhoneControll.h"
@@ -63,7 +62,6 @@ bool moveIn(const Order& order) {
     change(saved().FurData).HouseLV = order.uid;
     money.GetGem(gems);
     money.GetStar(stars);
-    guide().on(Event::HouseBought, order.uid);
 
     const std::string present = format("{0} {1}{2} {3} {4:n0}{2}", T::W(158), gems, T::W(167), T::W(316), stars);
     toast(T::W(562) + "\n" + present, Emblem::NewHouse);

@@ -3,7 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/Pantry.h"
+#include "economy/Potions.h"
 #include "economy/cells/ItemControll.h"
 #include "engine/base/Format.h"
 #include "engine/ui/Level.h"
@@ -160,8 +160,8 @@ void showPotions(const InfoPage& page) {
     std::vector<CellLook> cells;
     for (const auto& [uid, potion] : PotionList::PotionDataDic)
         cells.push_back({{{"ItemSprite", uid}}, format("{0}/{1}", potion.Week, potion.MaxWeek)});
-    fillSlots(page["Info_potion"], cells, Pantry::potionSlots());
-    page.write("text_Potions", slotsHeading(406, cells.size(), Pantry::potionSlots()));
+    fillSlots(page["Info_potion"], cells, potionSlots());
+    page.write("text_Potions", slotsHeading(406, cells.size(), potionSlots()));
 }
 
 void MeInfoSetting(const InfoPage& page) {

@@ -5,6 +5,8 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
 
 namespace {
 
@@ -56,3 +58,7 @@ int foodRoom() {
 int petRoom() {
     return std::max(0, PetMax + saved().Characterdata.PetMax - static_cast<int>(PetList::PetDataDic.size()));
 }
+
+Refusal whyNoRoomFor(int item) { return itemCount(item) < mostOfOneThing ? std::nullopt : Refusal(T::S(3)); }
+
+Refusal whyNoRoomForFood() { return foodRoom() > 0 ? std::nullopt : Refusal(format(T::S(539), T::W(28))); }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "hub/floor/Telling.h"
+
 // What the player carries. All changes are saved. An entry goes with its last piece.
 
 inline constexpr int mostOfOneThing = 9999;
@@ -19,3 +21,6 @@ void addFood(int food);   // also when there is no room: who minds asks before
 // For how many more there is room
 int foodRoom();
 int petRoom();
+
+Refusal whyNoRoomFor(int item);
+Refusal whyNoRoomForFood();

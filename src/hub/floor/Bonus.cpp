@@ -14,6 +14,7 @@
 #include "hub/floor/Things.h"
 #include "life/Buffs.h"
 #include "life/Calendar.h"
+#include "life/FreeBoosts.h"
 
 namespace {
 
@@ -37,7 +38,7 @@ const Row table[]{
     {Wage, Potion, {Item::SuperPayPotion}, 100},
     {Wage, Potion, {Item::EpicPayPotion}, 150},
     {Wage, Vacation, {0}, 100},
-    {Wage, Boost, {0}, 30},
+    {Wage, Boost, {0}, freePay.percent},
     {Wage, Sweetheart, {Friend::Timo, Friend::Lila, Friend::Hugo}},
 
     {ClassScore, Pet, {3, 28, 35}},
@@ -54,7 +55,7 @@ const Row table[]{
     {JobSpeed, Potion, {Item::SpeedPotion}, 50},
     {JobSpeed, Potion, {Item::SuperSpeedPotion}, 100},
     {JobSpeed, Potion, {Item::EpicSpeedPotion}, 150},
-    {JobSpeed, Boost, {0}, 50},
+    {JobSpeed, Boost, {0}, freeSpeed.percent},
     {JobEnergy, Pet, {6, 31, 38}},
     {JobEnergy, Weekend, {2}, 5},
     {JobStars, Pet, {17, 18}},
@@ -138,7 +139,6 @@ float ofSweetheart(int npc) {
 
 float amountNow(const Row& row, int number, BonusKind kind) {
     const auto when = [&](bool holds) { return holds ? row.amount : 0; };
-    const SettingData& settings = saved().Settingdata;
     switch (row.source) {
         case Pet:
             return ofPets(kind, number);
@@ -151,7 +151,7 @@ float amountNow(const Row& row, int number, BonusKind kind) {
         case Vacation:
             return when(hub().calendar->vacation());
         case Boost:
-            return when((kind == Wage ? settings.AdBuff_Income : settings.AdBuff_Speed) > 0);
+            return when((kind == Wage ? freePay : freeSpeed).weeksLeft() > 0);
         case Sweetheart:
             return ofSweetheart(number);
         case Endings:
@@ -204,7 +204,8 @@ float potionWorth(int potion, BonusKind kind) {
 // A pet's percent weighs five times as much as any other.
 float workSpeed(BonusKind kind) {
     const Bonus speed = bonus(kind);
-    return 2 + (speed.sum - speed.from(Pet)) / 100 + 0.05f * speed.from(Pet);
+    const float ofPets = kind == JobSpeed ? Buffs::Buff_Pet_albaSpeed() : Buffs::Buff_Pet_classSpeed();
+    return 2 + (speed.sum - speed.from(Pet)) / 100 + ofPets;
 }
 
 // Endings are in the percentage already, and make lucky once more.

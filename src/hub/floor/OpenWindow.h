@@ -30,7 +30,7 @@ enum class BackKey {
     Workshop,
     Potions,
     Fishing,
-    BonusWindow
+    Popup,  // one that has nothing to put away
 };
 
 // A window's hold on the back key and the camera, for as long as it lives. The key belongs to the one that was opened

@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
+#include "economy/MoneyText.h"
 #include "economy/rewards/Currencies.h"
 #include "economy/rewards/ItemGet.h"
 #include "engine/base/Format.h"
@@ -37,7 +38,7 @@ bool pay(Price price) {
     return true;
 }
 
-std::string moneyText(double amount) { return MoneyControll::isMoneyControll(amount); }
+std::string moneyText(double amount) { return isMoneyControll(amount); }
 
 std::string priceText(Price price) {
     if (price.currency == RewardKind::Money) return moneyText(static_cast<double>(price.amount));

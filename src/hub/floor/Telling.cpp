@@ -18,6 +18,11 @@ bool refused(const Refusal& why) {
     return why.has_value();
 }
 
+bool told(const Refusal& why) {
+    if (why) tell(*why);
+    return why.has_value();
+}
+
 void tell(std::string text) { notice(Notice::Message, std::move(text)); }
 void inform(std::string text) { notice(Notice::Information, std::move(text)); }
 void notice(Notice code, std::string text) { hub().notice->NomalNoticeSetting(code, std::move(text)); }

@@ -18,6 +18,7 @@ void refuse(std::string why);  // with the warning sign and its knock
 //     if (refused(whyNotWork(job))) return;
 using Refusal = std::optional<std::string>;
 [[nodiscard]] bool refused(const Refusal& why);  // and the player hears why
+[[nodiscard]] bool told(const Refusal& why);     // the same in a notice, which waits for a tap
 
 // The notice dialog waits for a tap.
 void tell(std::string text);    // a plain message

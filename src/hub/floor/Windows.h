@@ -167,3 +167,4 @@ enum class ChooserKind {
 };
 
 void openPopup(Popup panel);
+void closePopup();  // with a click, as its close button does

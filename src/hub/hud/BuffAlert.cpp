@@ -1,12 +1,12 @@
 #include "hub/hud/BuffAlert.h"
 
 #include "data/texts/T.h"
-#include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
+#include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
 #include "jobs/list/AlbaControll2.h"
 #include "ui/dialogs/TrsBG.h"
@@ -18,7 +18,7 @@ std::string wageLine(BonusSource source, float percent) {
     const int word = source == BonusSource::Weekend ? 334 : source == BonusSource::Sweetheart ? 292 : 461;
     const auto wage = static_cast<float>(hub().Alba2_->wage);
     const std::string line = format("{0} +{1}%", T::W(word), percent);
-    return wage > 0 ? line + " " + MoneyControll::isMoneyControll(percent / 100 * wage) : line;
+    return wage > 0 ? line + " " + moneyText(percent / 100 * wage) : line;
 }
 
 // All that one source does. Speed potions stand each by itself.
@@ -55,7 +55,7 @@ void BuffAlert::bind(Binder& b) {
 }
 
 void BuffAlert::shown() {
-    open.emplace(BackKey::BonusWindow);
+    open.emplace(BackKey::Popup);
     sfx(Sfx::Click);
     for (int slot = 0; slot < std::ssize(slot_Buff); ++slot) {
         const std::string lines = linesOf(BonusSource{slot}, AlbaControll2::Alertbuff_kind == AlbaControll2::Class);

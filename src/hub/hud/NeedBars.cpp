@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Canvas.h"
@@ -12,6 +13,7 @@
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "life/sky/SkyControll.h"
 #include "university/exams/Exams.h"
@@ -25,10 +27,12 @@ struct Kind {
     const char *bar, *level, *number;
 };
 constexpr std::array<Kind, 4> kinds{{
-    {&StatData::St_isHungry, &NeedBars::isHungryMAX, 0, 77, "UI_Top_icon_Hungry", "BarisHungry", "TextisHungryNum"},
-    {&StatData::St_isFun, &NeedBars::isFunMAX, 1, 76, "UI_Top_icon_Fun", "BarisFun", "TextisFunNum"},
-    {&StatData::St_isClean, &NeedBars::isCleanMAX, 2, 8, "UI_Top_icon_Clean", "BarisClean", "TextisCleanNum"},
-    {&StatData::isEnergy, &NeedBars::isEnergyMAX, 35, 21, "UI_Top_icon_Energy", "BarisDay", "text_isEnergy"},
+    {&StatData::St_isHungry, &NeedBars::isHungryMAX, 0, Icon::Fullness, "UI_Top_icon_Hungry", "BarisHungry",
+     "TextisHungryNum"},
+    {&StatData::St_isFun, &NeedBars::isFunMAX, 1, Icon::Fun, "UI_Top_icon_Fun", "BarisFun", "TextisFunNum"},
+    {&StatData::St_isClean, &NeedBars::isCleanMAX, 2, Icon::Hygiene, "UI_Top_icon_Clean", "BarisClean",
+     "TextisCleanNum"},
+    {&StatData::isEnergy, &NeedBars::isEnergyMAX, 35, Icon::Energy, "UI_Top_icon_Energy", "BarisDay", "text_isEnergy"},
 }};
 
 constexpr float low = 30;  // then somebody should do something about it
@@ -85,7 +89,16 @@ Routine NeedBars::Cor_StatuPlusSetting(int need, std::string plus) {
     bars[need].plus->hide();
 }
 
-float NeedBars::share(int need) const { return needs().*kinds.at(need).value / this->*kinds[need].most; }
+void NeedBars::eat(int food, int portions) {
+    const auto gains = TextSetting::FoodInfo.at(food).gains();
+    for (int need = Hungry; need <= Energy; ++need)
+        if (gains[need] > 0) StatuPlusSetting(need, gains[need] * static_cast<float>(portions));
+}
+
+float& NeedBars::value(int need) { return needs().*kinds.at(need).value; }
+int NeedBars::icon(int need) { return kinds.at(need).icon; }
+bool NeedBars::tired() { return value(Energy) < 100; }
+float NeedBars::share(int need) const { return value(need) / this->*kinds[need].most; }
 
 void NeedBars::EnergySetting() {
     isEnergyMAX = 1000 + bonus(BonusKind::MaxEnergy).sum;
@@ -111,8 +124,7 @@ void NeedBars::isStateBarSetting() {
 }
 
 void NeedBars::showAll() {
-    for (int need = Hungry; need <= Clean; ++need)
-        show(bars[need], needs().*kinds[need].value, this->*kinds[need].most);
+    for (int need = Hungry; need <= Clean; ++need) show(bars[need], value(need), this->*kinds[need].most);
     showEnergy();
 }
 
@@ -124,7 +136,7 @@ void NeedBars::flash(int need) {
 
 std::optional<int> NeedBars::firstLowNeed() {
     for (int need = Hungry; need <= Clean; ++need)
-        if (needs().*kinds[need].value < low) return need;
+        if (value(need) < low) return need;
     return {};
 }
 

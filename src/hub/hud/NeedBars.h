@@ -13,6 +13,11 @@ class NeedBars : public Component {
     void StatuPlusSetting(int need, float plus);  // with a word about it
     void StatuPlusSetting2(float plus);           // energy, silently: it is not saved either
 
+    void eat(int food, int portions = 1);  // each need that the dish serves
+
+    static float& value(int need);
+    static int icon(int need);
+    static bool tired();          // evening comes, and the player can sleep
     float share(int need) const;  // 1 is full
 
     void EnergySetting();

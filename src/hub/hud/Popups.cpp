@@ -76,5 +76,3 @@ void Popups::Trs_JustTalkNotice() {
     hub().TrsReal_TalkNotice_chick->show();
     hub()._weaponList->object().hide();
 }
-
-std::string Popups::FormatTime(int seconds) { return format("{0:D2}:{1:D2}", seconds / 60, seconds % 60); }

@@ -13,8 +13,6 @@ class Popups : public Component {
     void Trs_TalkNotice_chick_Setting();  // outdoors, with the things that can be used there
     void Trs_JustTalkNotice();            // without them
 
-    static std::string FormatTime(int seconds);  // 01:05
-
     void created() override;
 
    private:

@@ -2,6 +2,7 @@
 
 #include "creatures/critters/Cockroach.h"
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "home/HomePets.h"
@@ -52,8 +53,7 @@ void welcomeBack(int days) {
 
 bool awayForVacation() {
     const auto& player = saved().Characterdata;
-    constexpr int farm = 1;
-    return player.VacationSelect && player.isVacation == farm && !player.FarmFinish;
+    return player.VacationSelect && player.isVacation == Vacation::Farm && !player.FarmFinish;
 }
 
 Routine usualDay() {
@@ -78,7 +78,7 @@ Routine usualDay() {
         hub().calendar->HollidaySetting();
     }
     hub().Player_Bird->object().show();
-    hub().Player_Bird->object().setPosition(hub().Player_isMe->object().position() + Vec2{0, 2});
+    hub().Player_Bird->joinPlayer();
     const bool present = hub().notice->object().shown();  // which no bad news may cover
     if (!present && !online()) tell(T::S(278) + "\n\n" + T::S(279));
 }

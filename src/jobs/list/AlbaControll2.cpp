@@ -78,7 +78,6 @@ void AlbaControll2::showList() {
     text_Vacation->set(format("{0}{1} {2} +100%", holidays, holidays.ends_with('!') ? "" : "!", T::W(292)));
     AdsAlbaSetting();
     AlbaSorting();
-    guide().on(Event::JobsListed);
 }
 
 void AlbaControll2::AlbaSorting() {

@@ -25,9 +25,8 @@
 namespace {
 
 void askAboutSleep() {
-    constexpr float wideAwake = 100;
-    if (saved().StatData.isEnergy >= wideAwake) notice(Notice::NotTired, T::S(448));
-    else notice(Notice::Sleep, T::S(285));
+    if (NeedBars::tired()) notice(Notice::Sleep, T::S(285));
+    else notice(Notice::NotTired, T::S(448));
 }
 
 }  // namespace

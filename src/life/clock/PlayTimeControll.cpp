@@ -4,6 +4,7 @@
 #include <sstream>
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "engine/base/BuildSettings.h"
 #include "engine/base/Log.h"
 #include "engine/platform/Device.h"
@@ -89,8 +90,7 @@ void PlayTimeControll::SaveCurrentTime(RealTime time) {
     SpecUpTextSetting();
     object().stopRoutines();
     start(SaveTimeLoop());
-    constexpr int september = 9, october = 10;
-    if (realMonth() == september || realMonth() == october) start(hamsterGrowsNeedy());
+    if (realMonth() == Month::September || realMonth() == Month::October) start(hamsterGrowsNeedy());
 }
 
 void PlayTimeControll::creditAbsence(RealTime lastSeen) {

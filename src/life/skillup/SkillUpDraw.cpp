@@ -11,6 +11,7 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "figures/Feeling.h"
+#include "figures/WornLook.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
@@ -73,13 +74,12 @@ void SkillUpDraw::bind(Binder& b) {
 }
 
 void SkillUpDraw::begin(Draw chosen) {
-    const CharacterData& me = saved().Characterdata;
     draw = chosen;
     prize = nullptr;
     object().show();
     title->set(T::W(storyOf(draw).title));
     item->show(storyOf(draw).tool);
-    _anim->wear({.hair = me.Cos_isMyHair, .accessory = me.Cos_isMyAcc});
+    _anim->wear(wornLook());
     if (saved().Settingdata.QuickSpecup) Cor_Result();
     else start(IncreaseWidthRoutine());
 }

@@ -9,6 +9,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Switch.h"
 #include "engine/ui/Text.h"
+#include "figures/WornLook.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Cards.h"
@@ -81,12 +82,10 @@ void SpecUpControll::bindOutings(Binder& b) {
 }
 
 void SpecUpControll::shown() {
-    const CharacterData& me = saved().Characterdata;
     sfx(Sfx::Click);
     OpenWindow::hold(object(), BackKey::SkillUp, OpenWindow::Player::Rests);
-    _me->isMeFirstSetting(me.Cos_isMyHair, me.Cos_isMyCostume, me.Cos_isMyAcc);
+    _me->wear(wornLook());
     SpecUpFirstSetting();
-    guide().on(Event::SelfImprovementOpened);
 }
 
 void SpecUpControll::SpecUpFirstSetting() {
@@ -117,7 +116,7 @@ void SpecUpControll::HeartSetting() {
 }
 
 void SpecUpControll::Btn_SpecUp(Draw draw) {
-    if (const Refusal why = whyNotDraw()) return tell(*why);
+    if (told(whyNotDraw())) return;
     sfx(Sfx::Click);
     OpenWindow::hold(object(), BackKey::MainScreen);
     Menu->hide();

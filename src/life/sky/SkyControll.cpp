@@ -11,6 +11,7 @@
 #include "engine/world/Sprite.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
+#include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
 #include "life/sky/WeatherOverlay.h"
 #include "quests/GuideBubbles.h"
@@ -92,9 +93,7 @@ void SkyControll::tick() {
 }
 
 void SkyControll::SkyCheck() {
-    constexpr float tiredBelow = 100;
-
-    const bool tired = saved().StatData.isEnergy < tiredBelow;
+    const bool tired = NeedBars::tired();
     WeatherSetting();
     if (tired && Panel_Weather->falling() == Weather::Clear) SkySetting(Evening);
 

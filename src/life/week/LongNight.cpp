@@ -1,5 +1,6 @@
 #include "life/week/LongNight.h"
 
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "engine/base/OnExit.h"
 #include "engine/base/Random.h"
@@ -25,8 +26,8 @@ void PlaceGhostRandomly(Object& ghost) {
 }
 
 void Ghost_SpawnObjectAtRandomPosition(Object& night) {
-    constexpr int september = 9, ghosts = 10;
-    if (realMonth() != september) return;
+    constexpr int ghosts = 10;
+    if (realMonth() != Month::September) return;
     for (int ghost = 0; ghost < ghosts; ++ghost) PlaceGhostRandomly(templates().create("quests/events/ghost", night));
 }
 

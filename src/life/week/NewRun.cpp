@@ -4,16 +4,16 @@
 #include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/tables/Year.h"
 #include "economy/ShopsWeek.h"
 #include "endings/OTLWindow.h"
 #include "farm/FarmWeek.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Rewards.h"
-#include "hub/hud/NeedBars.h"
+#include "hub/start/NewGame.h"
 #include "life/Fees.h"
 #include "life/sky/SkyControll.h"
-#include "life/week/Rollover.h"
 #include "pets/PetsWeek.h"
 #include "quests/festivals/EventSchedule.h"
 #include "university/clubs/ClubsWeek.h"
@@ -36,15 +36,6 @@ void turnBackTheCalendar() {
     ++player.Me_Reg;
     player.isWeather = static_cast<int>(Weather::Clear);
     if (EventSchedule::IsEventActive(EventType::Aniver)) ++player.AniverEx;
-}
-
-void wakeRested() {
-    const NeedBars& most = *hub().needs;
-    StatData& needs = change(saved().StatData);
-    needs.isEnergy = most.isEnergyMAX;
-    needs.St_isHungry = most.isHungryMAX;
-    needs.St_isFun = most.isFunMAX;
-    needs.St_isClean = most.isCleanMAX;
 }
 
 void forgetWhatWasLearned() {
@@ -103,7 +94,7 @@ void offerJob(int ending) {
 void startNewRun(int ending) {
     payFirstRent();
     turnBackTheCalendar();
-    wakeRested();
+    fillNeeds();
     forgetWhatWasLearned();
     forgetClubs();
     becomeStrangers();

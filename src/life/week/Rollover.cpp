@@ -1,11 +1,11 @@
 #include "life/week/Rollover.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "economy/ShopsWeek.h"
 #include "engine/base/Random.h"
 #include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
@@ -34,7 +34,8 @@ void refillEnergy() {
 
 void endVacation() {
     CharacterData& player = change(saved().Characterdata);
-    player.isVacation = player.BoostFarm = 0;
+    player.isVacation = Vacation::Work;
+    player.BoostFarm = 0;
     player.VacationSelect = player.BoostAlba = false;
 }
 
@@ -60,7 +61,7 @@ FarmNews turnWeek() {
     hub().calendar->WeekTextsetting();
     const int month = date().isNowMonth, week = date().isNowWeek;
     if (week == 1 && semesterBegins(month)) endVacation();
-    if (week == 1 && month == 3) leaveClub();
+    if (week == 1 && month == Month::March) leaveClub();
     if (week == 3) drawFishPrice();
     change(saved().Characterdata).isWeather = static_cast<int>(drawWeather(month, week));
     mumHearsOfDebts();
@@ -70,7 +71,6 @@ FarmNews turnWeek() {
     hub().calendar->isWeekSetting();
     hub().needs->isStateBarSetting();
     hub().needs->EnergySetting();
-    guide().on(Event::Slept);
     return news;
 }
 

@@ -1,6 +1,7 @@
 #include "life/week/StatuControll.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "endings/Achievements.h"
@@ -86,7 +87,6 @@ void comeHomeAnew() {
     hub().MM->HouseFirstSetting();
     hub().MM->clear();
     hub().sky->WeatherSetting();
-    hub().Player_Bird->object().setPosition(player().object().position() + Vec2{0, 2});
 
     hub().needs->EnergySetting();
     hub().needs->isStateBarSetting();
@@ -100,12 +100,11 @@ void comeHomeAnew() {
 void StatuControll::State_Sleep() {
     if (inBed()) return;
     hub().MM->NowRoom_->object().find("BedArrow")->hide();
-    night = start(hub().Panel_Black->guard(date().isNowWeek == 4 ? monthEnd() : usualNight()));
+    night = start(hub().Panel_Black->guard(date().isNowWeek == lastWeekOfMonth ? monthEnd() : usualNight()));
 }
 
 Routine StatuControll::usualNight() {
-    constexpr int restingThroughVacation = 2;
-    const bool resting = saved().Characterdata.isVacation == restingThroughVacation;
+    const bool resting = saved().Characterdata.isVacation == Vacation::Rest;
     if (!resting) fallAsleep();
     co_await SleepSaveData();
     if (resting) GameManager::GM_->Statu_MovingSetting();
@@ -148,7 +147,7 @@ Routine StatuControll::monthEnd() {
 
 Routine StatuControll::collectBills() {
     FeeMoney = co_await DummyBank::collect(Call::Rent);
-    const bool tuitionDue = date().isNowMonth == 2 || date().isNowMonth == 8;
+    const bool tuitionDue = isTuitionMonth(date().isNowMonth);
     scholarship = tuitionDue && hasScholarship(saved().GradeData, currentSemesterSlot());
     if (!tuitionDue || scholarship) co_return;
     hub().PC_->object().hide();
@@ -208,7 +207,7 @@ void StatuControll::firstMorningOfMonth() {
     const int month = date().isNowMonth;
     GameManager::GM_->Statu_MovingSetting();
     if (semesterBegins(month)) toast(T::S(277), Emblem::NewSemester);
-    else if (month == 1 || month == 7) openPopup(Popup::Vacation);
+    else if (vacationBegins(month)) openPopup(Popup::Vacation);
     else toast(T::S(258), Emblem::NewWeek);
     showCards();
     showCraze();

@@ -2,6 +2,7 @@
 
 #include "data/records/GradeData.h"
 #include "data/tables/Ids.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
@@ -9,10 +10,9 @@
 #include "life/sky/SkyControll.h"
 
 Greeting greetingOf(int month, int week, bool noTuition) {
-    const bool exams = month == 6 || month == 12, tuition = month == 2 || month == 8;
-    if (exams && week >= 3) return {T::S(week == 4 ? 257 : 298), Emblem::ExamWeek};
-    if (week < 4) return {T::S(258), Emblem::NewWeek};
-    if (!tuition) return {T::S(299), Emblem::RentWeek};
+    if (isExamMonth(month) && week >= 3) return {T::S(week == lastWeekOfMonth ? 257 : 298), Emblem::ExamWeek};
+    if (week < lastWeekOfMonth) return {T::S(258), Emblem::NewWeek};
+    if (!isTuitionMonth(month)) return {T::S(299), Emblem::RentWeek};
     return {noTuition ? format("{0} ({1})", T::S(299), T::S(301)) : T::S(300), Emblem::TuitionWeek};
 }
 
@@ -37,8 +37,8 @@ std::vector<Visitor> visitorsOf(int month, int week) {
 // Summer and winter are wetter, and each has one week that is never clear.
 Weather drawWeather(int month, int week) {
     using enum Weather;
-    const bool summer = month >= 6 && month <= 8, winter = month == 12 || month <= 2;
-    const bool always = week == 2 && (month == 8 || month == 2);
+    const bool summer = seasonOf(month) == Season::Summer, winter = seasonOf(month) == Season::Winter;
+    const bool always = week == 2 && (month == Month::August || month == Month::February);
     if (!always && dice().below(summer || winter ? 4 : 8) != 0) return Clear;
     return winter ? Snow : Rain;
 }

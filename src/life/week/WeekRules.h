@@ -20,7 +20,5 @@ std::vector<Visitor> visitorsOf(int month, int week);
 
 Weather drawWeather(int month, int week);
 
-constexpr bool semesterBegins(int month) { return month == 3 || month == 9; }
-
 // Top marks in the semester that ends waive the next one's tuition.
 bool hasScholarship(const GradeData& grades, int semesterSlot);

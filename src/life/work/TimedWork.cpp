@@ -3,6 +3,7 @@
 #include "creatures/critters/Cockroach.h"
 #include "creatures/critters/Santa.h"
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
@@ -29,17 +30,14 @@
 
 namespace {
 
-constexpr std::array needs{&StatData::St_isHungry, &StatData::St_isFun, &StatData::St_isClean, &StatData::isEnergy};
-constexpr std::array needIcons{Icon::Fullness, Icon::Fun, Icon::Hygiene, Icon::Energy};
-
 // Around New Year somebody may have come while the player was out: in December to the bed, in January to the gate.
 void letWinterVisitorIn() {
     const int month = TimedWork::realMonth;
-    if ((month != 12 && month != 1) || dice().chance(0.5f)) return;
+    if ((month != Month::December && month != Month::January) || dice().chance(0.5f)) return;
     Place& home = *hub().MM->home;
     Object& visitor = templates().create("creatures/isMonSanta", home.object());
     santaAtHome = visitor;
-    visitor.setWorldPosition(home.spot(month == 12 ? "BedPos" : "GatePos"));
+    visitor.setWorldPosition(home.spot(month == Month::December ? "BedPos" : "GatePos"));
     visitor.show();
 }
 
@@ -99,8 +97,8 @@ bool TimedWork::allNeedsEmpty() {
 }
 
 void TimedWork::drain(const Drain& drain) {
-    for (int need = 0; need < std::ssize(needs); ++need) {
-        float& left = saved().StatData.*needs[need];
+    for (int need = NeedBars::Hungry; need <= NeedBars::Energy; ++need) {
+        float& left = NeedBars::value(need);
         if (left < drain[need] && need != NeedBars::Energy) hub().needs->flash(need);
         left = std::max(left - drain[need], 0.f);
         drained[need] += drain[need];
@@ -115,8 +113,8 @@ std::string TimedWork::hoursText(int done, int planned) {
 Result TimedWork::finish(ResultKind kind) {
     current = nullptr;
     Result result{.kind = kind, .success = tries.good >= tries.bad, .tries = tries};
-    for (std::size_t need = 0; need < needs.size(); ++need)
-        result.lines.push_back({needIcons[need], std::trunc(drained[need]), Result::loss});
+    for (int need = NeedBars::Hungry; need <= NeedBars::Energy; ++need)
+        result.lines.push_back({NeedBars::icon(need), std::trunc(drained[need]), Result::loss});
     result.lines.push_back({Icon::Star, static_cast<double>(stars)});
     return result;
 }

@@ -13,6 +13,7 @@
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
 #include "jobs/list/AlbaControll2.h"
+#include "life/FreeBoosts.h"
 #include "online/AdManager.h"
 #include "ui/dialogs/GetPanel.h"
 #include "university/classes/UniversityControll.h"
@@ -21,16 +22,16 @@ namespace {
 
 bool hasPotion() { return std::ranges::any_of(Potion_num, itemCount); }
 
-void showBoost(Object& button, int weeksLeft, int word, int percent, int icon) {
-    const bool on = weeksLeft > 0;
+void showBoost(Object& button, const FreeBoost& boost) {
+    const bool on = boost.weeksLeft() > 0;
     button.get<Box>().wear("chosen", on);
-    button.find("icon")->get<Image>().show("IconSprite", on ? icon : Icon::Megaphone);
-    button.find("label")->get<Text>().set(on ? format("+{0}%\n({1}{2})", percent, weeksLeft, T::W(148))
-                                             : format("{0}\n+{1}%", T::W(word), percent));
+    button.find("icon")->get<Image>().show("IconSprite", on ? boost.icon : Icon::Megaphone);
+    button.find("label")->get<Text>().set(on ? format("+{0}%\n({1}{2})", boost.percent, boost.weeksLeft(), T::W(148))
+                                             : format("{0}\n+{1}%", T::W(boost.word), boost.percent));
 }
 
-void askForBoost(int weeksLeft, AdKind kind) {
-    if (weeksLeft <= 0) hub()._admanager->ShowRewardedVideoButtonClicked(kind);
+void askForBoost(const FreeBoost& boost, AdKind kind) {
+    if (boost.weeksLeft() <= 0) hub()._admanager->ShowRewardedVideoButtonClicked(kind);
 }
 
 }  // namespace
@@ -38,18 +39,17 @@ void askForBoost(int weeksLeft, AdKind kind) {
 void WorkBoosts::bind(Binder& b) {
     b("Btn_SelectPotion", potion, &WorkBoosts::Btn_SelectPotion);
     b("Btn_SpeedBoost", speedBoost,
-      [this] { askForBoost(saved().Settingdata.AdBuff_Speed, job ? AdKind::SpeedAtWork : AdKind::SpeedInClass); });
-    b("Btn_PayBoost", payBoost, [] { askForBoost(saved().Settingdata.AdBuff_Income, AdKind::IncomeAtWork); });
+      [this] { askForBoost(freeSpeed, job ? AdKind::SpeedAtWork : AdKind::SpeedInClass); });
+    b("Btn_PayBoost", payBoost, [] { askForBoost(freePay, AdKind::IncomeAtWork); });
     b("Btn_PetSpeed", petSpeed, [] { hub().Alba2_->Btn_buffAlert(AlbaControll2::Job); });
 }
 
 void WorkBoosts::show(BonusBadges::Work work) {
-    constexpr int hurry = 45;  // an icon
     const float ofPets = bonus(BonusKind::JobSpeed).from(BonusSource::Pet);
     job = work == BonusBadges::Work::Job;
     potion->setShown(hasPotion());
-    showBoost(*speedBoost, saved().Settingdata.AdBuff_Speed, 333, 50, hurry);
-    showBoost(*payBoost, saved().Settingdata.AdBuff_Income, 334, 30, Icon::Money);
+    showBoost(*speedBoost, freeSpeed);
+    showBoost(*payBoost, freePay);
     payBoost->setShown(job);
     petSpeed->setShown(job && ofPets > 0);
     petSpeed->find("label")->get<Text>().set(format("+{0:0.#}%", ofPets));
@@ -62,13 +62,13 @@ void WorkBoosts::Btn_SelectPotion() {
 }
 
 void addWorkBoosts(AdManager& ads) {
-    const auto add = [&](AdKind kind, int SettingData::* weeksLeft, void (*showRates)()) {
+    const auto add = [&](AdKind kind, FreeBoost boost, void (*showRates)()) {
         ads.kinds.add(kind, [=] {
-            change(saved().Settingdata).*weeksLeft = boostWeeks;
+            boost.begin();
             showRates();
         });
     };
-    add(AdKind::SpeedAtWork, &SettingData::AdBuff_Speed, [] { hub().Alba2_->GetPotionBuff(); });
-    add(AdKind::IncomeAtWork, &SettingData::AdBuff_Income, [] { hub().Alba2_->GetPotionBuff(); });
-    add(AdKind::SpeedInClass, &SettingData::AdBuff_Speed, [] { hub().Uni_->GetPotionBuff(); });
+    add(AdKind::SpeedAtWork, freeSpeed, [] { hub().Alba2_->GetPotionBuff(); });
+    add(AdKind::IncomeAtWork, freePay, [] { hub().Alba2_->GetPotionBuff(); });
+    add(AdKind::SpeedInClass, freeSpeed, [] { hub().Uni_->GetPotionBuff(); });
 }

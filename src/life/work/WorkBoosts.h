@@ -3,9 +3,6 @@
 #include "engine/scene/Object.h"
 #include "hub/hud/BonusBadges.h"
 
-// The free boosts last so many weeks.
-inline constexpr int boostWeeks = 8;
-
 // What the player can take before a shift or a class: a potion, and the boosts.
 //     <hbox use="life/work-boosts"/>
 class WorkBoosts : public Component {

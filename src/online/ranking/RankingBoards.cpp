@@ -2,7 +2,7 @@
 
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyControll.h"
+#include "economy/MoneyText.h"
 #include "engine/base/Format.h"
 
 namespace {
@@ -15,7 +15,7 @@ std::string counted(const RankingEntry& entry) {
 }
 constexpr auto points = counted<255>, runs = counted<253>, hours = counted<24>, people = counted<405>;
 
-std::string money(const RankingEntry& entry) { return MoneyControll::isMoneyControll_ManWon(entry.Score); }
+std::string money(const RankingEntry& entry) { return isMoneyControll_ManWon(entry.Score); }
 std::string hearts(const RankingEntry& entry) { return format("♥{0:n0}", entry.Score); }
 std::string stars(const RankingEntry& entry) { return format("★{0:n0}", entry.Score); }
 std::string level(const RankingEntry& entry) { return format("LV. {0:n0}", entry.Score); }

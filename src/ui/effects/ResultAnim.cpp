@@ -1,9 +1,9 @@
 #include "ui/effects/ResultAnim.h"
 
-#include "data/save/DataManager.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Box.h"
+#include "figures/WornLook.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 
 void ResultAnim::bind(Binder& b) {
@@ -16,8 +16,9 @@ void ResultAnim::bind(Binder& b) {
 void ResultAnim::FirstSetting(bool success, int accessory) {
     constexpr float length = 108;
     constexpr int asItIs = -1;
-    const auto& me = saved().Characterdata;
-    figure->wear({.hair = me.Cos_isMyHair, .accessory = accessory < 0 ? me.Cos_isMyAcc : accessory});
+    Look look = wornLook();
+    if (accessory >= 0) look.accessory = accessory;
+    figure->wear(look);
     figure->AnimSetting(success ? ImgPlayerAnim::Triumph : ImgPlayerAnim::Despair, asItIs);
     FailPanel->set("h", "0");
     FailPanel->object().setShown(!success);

@@ -1,9 +1,9 @@
 #include "ui/portraits/HEAD.h"
 
-#include "data/save/DataManager.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Image.h"
 #include "figures/Feeling.h"
+#include "figures/WornLook.h"
 #include "figures/drawings/PeoplePictures.h"
 #include "hub/floor/Things.h"
 #include "npc/TownLooks.h"
@@ -14,10 +14,7 @@ void HEAD::HeadSetting(int kind, int hair, int accessory, int skin, int icon) {
     else image.show("HouseIconSprite", icon);
 }
 
-void HEAD::MyHead() {
-    const auto& me = saved().Characterdata;
-    HeadSetting(0, me.Cos_isMyHair, me.Cos_isMyAcc, 5, 0);
-}
+void HEAD::MyHead() { object().get<Image>().show(headPicture(wornLook())); }
 
 void HEAD::NPCHead(int uid) {
     const Look look = friendLook(uid);

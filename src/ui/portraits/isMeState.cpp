@@ -36,5 +36,3 @@ void isMeState::ItemSetting(int item) {
 }
 
 void isMeState::NPCSetting(int friendNumber) { wear(friendLook(friendNumber)); }
-void isMeState::NomalNPCSetting(int shopkeeper) { wear(shopkeeperLook(shopkeeper)); }
-void isMeState::InstNPCSetting(int neighbour) { wear(neighbourLook(neighbour)); }

@@ -7,6 +7,7 @@
 // what the person holds.
 class isMeState : public Component {
    public:
+    void wear(const Look& other);
     void isMeFirstSetting(int hair, int costume, int accessory);
     void HairSetting(int hair);
     void CostumeSetting(int costume);  // -1 is what the player wears
@@ -16,11 +17,7 @@ class isMeState : public Component {
     const Look& worn() const { return look; }
 
     void NPCSetting(int friendNumber);
-    void NomalNPCSetting(int shopkeeper);
-    void InstNPCSetting(int neighbour);
 
    private:
-    void wear(const Look& other);
-
     Look look;
 };

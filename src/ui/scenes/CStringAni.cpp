@@ -16,7 +16,7 @@
 namespace {
 
 // A letter of Korean is a whole syllable.
-double secondsPerLetter() { return TextSetting::Langint == 0 ? 0.01 : 0.005; }
+double secondsPerLetter() { return TextSetting::Langint == Language::Korean ? 0.01 : 0.005; }
 
 // In the texts, # stands for a comma.
 std::string spoken(std::string line) {

@@ -5,7 +5,6 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/Lifted.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
@@ -52,7 +51,6 @@ void Stage::atTheEnd(std::function<void()> takeBack) {
 // The latest change is taken back first.
 void Stage::clear() {
     hub().CString_->sceneEnded();
-    lower();
     while (!changes.empty()) {
         const auto takeBack = std::move(changes.back());
         changes.pop_back();
@@ -119,18 +117,6 @@ void Stage::turn(Object& object, bool shown) {
     atTheEnd([object = Ref(object), shown] {
         if (object) object->setShown(!shown);
     });
-}
-
-void Stage::lift(Object& control) {
-    hub().Panel_Black->showVeil("Transparent_Purple");
-    lifted.push_back(::lift(control));
-}
-
-void Stage::lower() {
-    if (lifted.empty()) return;
-    for (auto& control : std::exchange(lifted, {}))
-        if (control) control->destroy();
-    hub().Panel_Black->hideVeil();
 }
 
 Running Stage::talk(std::string speaker, std::vector<std::string> lines) {

@@ -47,10 +47,6 @@ class Stage : public Component {
     void show(Object& object) { turn(object, true); }
     void hide(Object& object) { turn(object, false); }
 
-    // A veil lies over everything but what is lifted, which can be tapped.
-    void lift(Object& control);
-    void lower();
-
     Running talk(std::string speaker, std::vector<std::string> lines);
     RoutineOf<int> ask(std::vector<std::string> answers);  // tells which one the player chose
 
@@ -74,7 +70,6 @@ class Stage : public Component {
     bool playing = false;
     std::vector<Running> steps;
     std::vector<std::function<void()>> changes;  // each takes one back
-    std::vector<Ref<Object>> lifted;
     Registry<int, std::function<void()>> continuations{"what follows talk"};
 };
 

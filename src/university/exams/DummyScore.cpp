@@ -10,7 +10,6 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "hub/floor/Counting.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
@@ -92,7 +91,6 @@ Routine DummyScore::SpawnObjects() {
     }
     co_await ScaleAndRotate();
     if (isTopGrade(semesterLetter()) && currentSemesterSlot() < lastSlot) co_await grantScholarship();
-    guide().on(Event::GradeEarned, static_cast<int>(total));
     co_await seconds(1);
     sfx(Sfx::Harp);
     hub().PC_->Btn_Bot->show();

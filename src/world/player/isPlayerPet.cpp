@@ -4,6 +4,7 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
+#include "economy/MoneyText.h"
 #include "economy/cells/Cells.h"
 #include "engine/base/Format.h"
 #include "engine/text/TextLayout.h"
@@ -37,5 +38,5 @@ void isPlayerPet::InvokeSecPet() {
     const int amount = earningsOfPet(pet->Num, pet->Rank);
     hub().MoneyCont->GetMoney2(amount);
     bubble(Bubble::AtHome, Icon::Paws,
-           fill(T::S(110), {{"name", asName(pet->Name)}, {"price", MoneyControll::isMoneyControll_f2(amount)}}));
+           fill(T::S(110), {{"name", asName(pet->Name)}, {"price", isMoneyControll_f2(amount)}}));
 }

@@ -88,8 +88,8 @@ class SavedGame : public testing::Test {
     ~SavedGame() override { DataManager::close(); }
 
     static DataManager& data() { return DataManager::Instance(); }
-    static const SaveFile& goods() { return *findSaveFile("GoodsData.json", SaveFile::Record); }
-    static const SaveFile& items() { return *findSaveFile("ItemData.json", SaveFile::Dictionary); }
+    static const SaveFile& goods() { return saveFileOf(typeid(GoodsData)); }
+    static const SaveFile& items() { return saveFileOf(typeid(ItemList::ItemDataDic)); }
 
     static void fillAll() {
         auto& d = data();
@@ -119,14 +119,14 @@ class SavedGame : public testing::Test {
 
     static void saveMoney(double money) {
         data().Goodsdata.Me_isMoney = money;
-        data().SaveGameData("GoodsData.json");
+        data().mark(goods());
         EXPECT_TRUE(data().finishWriting());
     }
 
     // After a new start of the game
     static double loadMoney() {
         DataManager::close();
-        data().LoadGameData("GoodsData.json");
+        data().load(goods());
         return data().Goodsdata.Me_isMoney;
     }
 
@@ -181,7 +181,7 @@ TEST_F(SavedGame, NumbersAreShortAndExact) {
 }
 
 TEST_F(SavedGame, OlderFilesKeepTheDefaultsOfWhatTheyLack) {
-    auto settings = findSaveFile("SettingData.json", SaveFile::Record);
+    auto settings = &saveFileOf(typeid(SettingData));
     settings->take(
         R"({"Lang": "KOR", "gone": 1, "week7Q_Get": [true], "Setting_BGM": "wrong", "Sort_Kind_Pet": 1e99})");
     auto& read = data().Settingdata;
@@ -225,7 +225,7 @@ TEST_F(SavedGame, FilesFromBeforeSigningInOpenAndTakeTheNewKey) {
     EXPECT_EQ(loadMoney(), 3);
     write("ItemData.json",
           R"({"data": [{"Key": 5, "Value": {"Acc": 1}}, {"Key": 5, "Value": {"Num": 6}}, null, {"Key": "x"}]})");
-    DictionaryJsonUtility::LoadEncryptedJsonData("ItemData.json");
+    data().load(items());
     EXPECT_EQ(ItemList::ItemDataDic.size(), 1);
     EXPECT_EQ(ItemList::ItemDataDic[5].Num, 6);
     EXPECT_EQ(ItemList::ItemDataDic[5].Acc, 0);
@@ -282,7 +282,7 @@ TEST_F(SavedGame, FileThatNothingOpensIsSetAside) {
         write(name + std::string(".bak"), "");
     }
     EXPECT_EQ(loadMoney(), GoodsData().Me_isMoney);
-    DictionaryJsonUtility::LoadEncryptedJsonData("ItemData.json");
+    data().load(items());
     EXPECT_TRUE(ItemList::ItemDataDic.empty());
     saveMoney(1);
     EXPECT_EQ(loadMoney(), 1);
@@ -319,7 +319,7 @@ TEST_F(SavedGame, RefusedWriteIsTriedAgain) {
     saveMoney(1);
     std::filesystem::create_directory(file("GoodsData.json.tmp"));
     data().Goodsdata.Me_isMoney = 2;
-    data().SaveGameData("GoodsData.json");
+    data().mark(goods());
     EXPECT_FALSE(data().finishWriting());
     std::filesystem::remove(file("GoodsData.json.tmp"));
     EXPECT_TRUE(data().finishWriting());
@@ -362,7 +362,7 @@ TEST_F(SavedGame, NothingIsSavedOverARestoredGame) {
     EXPECT_EQ(loadMoney(), 1);
 
     EXPECT_TRUE(data().restore(cloudCopy, "cloud id"));
-    data().SaveGameData("GoodsData.json");
+    data().mark(goods());
     data().finishWriting();
     DataManager::close();
     loadAll();

@@ -1,6 +1,7 @@
 #include "GameTest.h"
 #include "data/save/DataManager.h"
 #include "economy/MoneyControll.h"
+#include "economy/MoneyText.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "life/Calendar.h"
@@ -37,14 +38,14 @@ TEST_F(MoneyTest, AnAmountReadsAsTheLanguageCounts) {
     for (auto& [lang, amount, text] : cases) {
         TextSetting::Langint = lang;
         TextSetting::Lang = lang == 0 ? "KOR" : lang == 1 ? "ENG" : "JPN";
-        EXPECT_EQ(MoneyControll::isMoneyControll(amount), text);
+        EXPECT_EQ(isMoneyControll(amount), text);
     }
     TextSetting::Langint = 1;
-    EXPECT_EQ(MoneyControll::isMoneyControll_f2(30), "$0.03");
+    EXPECT_EQ(isMoneyControll_f2(30), "$0.03");
     TextSetting::Langint = 0;
     TextSetting::Lang = "KOR";
-    EXPECT_EQ(MoneyControll::isMoneyControll_ManWon(9999), "9999원");
-    EXPECT_EQ(MoneyControll::isMoneyControll_ManWon(123'456'789), "1억2345만원");
+    EXPECT_EQ(isMoneyControll_ManWon(9999), "9999원");
+    EXPECT_EQ(isMoneyControll_ManWon(123'456'789), "1억2345만원");
 }
 
 TEST_F(MoneyTest, TheCounterEndsAtWhatIsThere) {

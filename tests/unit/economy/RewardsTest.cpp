@@ -7,6 +7,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "economy/Pantry.h"
+#include "economy/Potions.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/ItemGet.h"
 #include "endings/OTLWindow.h"
@@ -105,19 +106,18 @@ TEST_F(RewardsTest, PurchasesCountForTheWeekAndForTheNeighbours) {
 }
 
 TEST_F(RewardsTest, PotionsAreSpentOnlyWhenTheyWork) {
-    Pantry& pantry = *hub().pantry;
     auto& working = PotionList::PotionDataDic;
-    EXPECT_FALSE(pantry.UsePotionItem(Item::PayPotion)) << "there is none";
+    EXPECT_FALSE(UsePotionItem(Item::PayPotion)) << "there is none";
     EXPECT_TRUE(working.empty());
     for (int potion : {28, 29, 35, 41, 132}) addItem(potion, 2);
     saved().FurData.HouseLV = 10;
-    for (int potion : {28, 29, 35, 41, 28}) pantry.UsePotionItem(potion);
+    for (int potion : {28, 29, 35, 41, 28}) UsePotionItem(potion);
     EXPECT_EQ(itemCount(41), 2) << "three at a time";
     EXPECT_EQ(std::tuple(working[28].Week, working[28].MaxWeek, itemCount(28)), std::tuple(8, 8, 0));
     saved().FurData.HouseLV = 11;
-    EXPECT_TRUE(pantry.UsePotionItem(41));
+    EXPECT_TRUE(UsePotionItem(41));
     saved().Skilldata.S_Cook = 400;
-    pantry.UsePotionItem(132);
+    UsePotionItem(132);
     EXPECT_EQ(saved().Skilldata.S_Cook, 0);
 }
 

@@ -26,7 +26,7 @@ std::string bubbles(std::string_view strip) {
 
 float onDisk(const char* need) {
     saved().finishWriting();
-    const auto text = saved().storedJson(*findSaveFile("StatData.json", SaveFile::Record));
+    const auto text = saved().storedJson(saveFileOf(typeid(StatData)));
     return nlohmann::json::parse(text.value())[need];
 }
 

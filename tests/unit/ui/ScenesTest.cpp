@@ -131,7 +131,6 @@ struct PlayTest : ScenesTest {
         stage().takePlayer();
         stage().hide(sign);
         stage().look({9, 9});
-        stage().lift(*hub().UI_Top_All);
         friendly = stage().enter({1, 1});
         EXPECT_TRUE(GameManager::GM_->UseFur);
         co_return;
@@ -142,7 +141,6 @@ struct PlayTest : ScenesTest {
         EXPECT_FALSE(GameManager::CameraStop);
         EXPECT_TRUE(sign.shown());
         EXPECT_FALSE(friendly);
-        EXPECT_EQ(layer("cover").children().size(), 1);
         EXPECT_EQ(canvas().touch.at({540, 1000}), nullptr);
         EXPECT_FALSE(box.object().shown());
         EXPECT_FALSE(hub().RSelect->object().shown());
