@@ -53,10 +53,7 @@ void Btn_PetPresetInfo() {
     inform(text);
 }
 
-bool told(const Refusal& why) {
-    if (why) tell(*why);
-    return why.has_value();
-}
+
 
 Text& text(Object& in, std::string_view name) { return in.find(name)->get<Text>(); }
 
