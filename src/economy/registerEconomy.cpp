@@ -5,8 +5,8 @@
 #include "economy/choosers/Choosers.h"
 #include "economy/counters/Counters.h"
 #include "economy/malls/Malls.h"
+#include "economy/purchases/PlainPurchases.h"
 #include "economy/purchases/PurchaseDialog.h"
-#include "economy/purchases/Wares.h"
 #include "economy/rewards/ItemAcquireFx.h"
 #include "economy/rewards/ItemGet.h"
 #include "engine/scene/Templates.h"
@@ -17,12 +17,10 @@
 #include "ui/dialogs/GetPanel.h"
 
 void prepareEconomy(ControllCenter& hub) {
-    templates().component<ItemGet>();
-    templates().component<PurchaseDialog>();
+    templates().component<ItemGet, PurchaseDialog>();
     hub.IG_ = templates().create("economy/reward", layer("results")).get<ItemGet>();
     hub.purchase = templates().create("economy/purchase", layer("dialogs")).get<PurchaseDialog>();
-    templates().component<SellObj>();
-    templates().component<Purse>();
+    templates().component<SellObj, Purse>();
     prepareCounters(hub);
 }
 
@@ -31,13 +29,14 @@ void registerEconomy(ControllCenter& hub) {
     hub.pantry = hub.manager<Pantry>();
     hub.flyingIcons = hub.manager<ItemAcquireFx>();
     addTownCounters(hub);
+    addTownPurchases(hub);
     addMemoryCounter(hub);
     addGateCounters(hub);
     addItemMall(hub);
     addCostumeMall(hub);
     addStarExchange(hub);
     addFreeRewards(hub);
-    addWares(*hub.purchase);
+    addPlainPurchases(*hub.purchase);
     addBagChoosers(*hub._getpanel);
     addTicketChoosers(*hub._getpanel, *hub.purchase);
     hub.backKey->states.add(BackKey::Reward, [&hub] { hub.IG_->Btn_OK(); });

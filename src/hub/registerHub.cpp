@@ -90,16 +90,9 @@ void addBackKey(Hub& hub) {
 }  // namespace
 
 void prepareHub(ControllCenter& hub) {
-    templates().component<DriftingSky>();
-    templates().component<MainPage>();
-    templates().component<TapToStart>();
-    templates().component<NoticeDialog>();
-    templates().component<InputControll>();
-    templates().component<ResultPanel>();
-    templates().component<SettingControll>();
-    templates().component<BuffOverview>();
-    templates().component<BuffAlert>();
-    templates().component<BonusBadges>();
+    templates()
+        .component<DriftingSky, MainPage, TapToStart, NoticeDialog, InputControll, ResultPanel, SettingControll,
+                   BuffOverview, BuffAlert, BonusBadges>();
 
     addHeadUpDisplay(hub);
     hub.title = templates().create("hub/title", layer("talk")).get<TapToStart>();

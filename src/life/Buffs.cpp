@@ -6,9 +6,12 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyText.h"
+#include "economy/cells/Cells.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
+#include "pets/NewPet.h"
+#include "pets/OwnPets.h"
 
 namespace Buffs {
 namespace {
@@ -56,13 +59,10 @@ std::string line(int pet, float value, const char* percent) {
 }
 
 std::string rankText(int rank, int style) {
-    constexpr int best = 5;
-    const char* colour = rank == best ? "#FF429E" : style == PaleStars ? "#FEEEC0" : "#F8A904";
+    const char* colour = rank == mostStars ? "#FF429E" : style == PaleStars ? "#FEEEC0" : "#F8A904";
     if (style == Rank || style == RankWithoutSuper) return format("<color={0}>★</color>{1} ", colour, rank);
     if (style != Stars && style != PaleStars) return "";
-    std::string stars;
-    for (int star = 0; star < std::min(rank, best); ++star) stars += "★";
-    return format("<color={0}>{1}</color> ", colour, stars);
+    return format("<color={0}>{1}</color> ", colour, starsText(rank));
 }
 
 bool helpsAtWork(int npc) { return npc == Friend::Timo || npc == Friend::Lila || npc == Friend::Hugo; }
@@ -100,7 +100,7 @@ float Buff_Pet_DophaminSpeed() {
 
 std::string BuffText(int pet, int rank, int style) {
     std::string text = line(pet, BuffNum(pet, rank), "{0} {1}%");
-    if (const bool super = pet >= 25 && pet <= 31; super) {
+    if (isSuperPet(pet)) {
         if (style != RankWithoutSuper) text = format("[{0}] {1}", T::W(578), text);
         text = format("<color=#A761FF>{0}</color>", text);
     }

@@ -30,8 +30,7 @@ void addDailyRound(ControllCenter& hub) {
 }
 
 void addSkillUp(ControllCenter& hub) {
-    templates().component<SpecUpControll>();
-    templates().component<SkillUpDraw>();
+    templates().component<SpecUpControll, SkillUpDraw>();
     hub.SpecUp_ = templates().create("life/skill-up", layer("windows")).get<SpecUpControll>();
     hub.backKey->states.add(BackKey::SkillUp, [&hub] { hub.SpecUp_->_Exit(); });
     hub._admanager->kinds.add(AdKind::SkillUpHeart, SpecUpControll::GetHeart);

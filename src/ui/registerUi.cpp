@@ -28,33 +28,11 @@
 #include "ui/scenes/Stage.h"
 
 void prepareUi(ControllCenter& hub) {
-    templates().component<isMeState>();
-    templates().component<ObjAni>();
-    templates().component<NoticeControll>();
-    templates().component<Countdown>();
-    templates().component<BounceEffect>();
-    templates().component<ScalePopEffect>();
-    templates().component<FireworkEffectImage>();
-    templates().component<FireworkEffectImage2>();
-    templates().component<ObjRotation>();
-    templates().component<ObjUp>();
-    templates().component<ObjControll>();
-    templates().component<SimpleNotice>();
-    templates().component<CStringAni>();
-    templates().component<RealSelect>();
-    templates().component<HEAD>();
-    templates().component<HeadLove>();
-    templates().component<ImgIcon>();
-    templates().component<ImgPlayerAnim>();
-    templates().component<ImgPetAnim>();
-    templates().component<ResultAnim>();
-    templates().component<TalkNotice>();
-    templates().component<TrsBG>();
-    templates().component<WeaponItemSetting>();
-    templates().component<ItemControll>();
-    templates().component<CellGrid>();
-    templates().component<Stepper>();
-    templates().component<GetPanel>();
+    templates()
+        .component<isMeState, ObjAni, NoticeControll, Countdown, BounceEffect, ScalePopEffect, FireworkEffectImage,
+                   FireworkEffectImage2, ObjRotation, ObjUp, TextColor, ObjControll, SimpleNotice, CStringAni,
+                   RealSelect, HEAD, HeadLove, ImgIcon, ImgPlayerAnim, ImgPetAnim, ResultAnim, TalkNotice, TrsBG,
+                   WeaponItemSetting, ItemControll, CellGrid, Stepper, GetPanel>();
 
     hub.stage = hub.manager<Stage>();
     hub.CString_ = templates().create("ui/talk", layer("talk")).get<CStringAni>();

@@ -4,6 +4,7 @@
 #include "data/texts/TextSetting.h"
 #include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "hub/floor/Things.h"
 
 namespace {
@@ -14,10 +15,10 @@ constexpr auto alpacas = ids<5>({{74, 78}});
 constexpr std::array golden{Item::GoldenAlpaca}, rainbow{Item::RainbowAlpaca};
 
 // The chance of each one of them
-void addLine(std::string& odds, std::span<const int> creatures, std::string_view percent) {
-    std::string names;
-    for (int creature : creatures) names += (names.empty() ? "" : ", ") + TextSetting::Txt_Item_Lang.at(creature);
-    odds += format("{0}{1} ({2}%)", odds.empty() ? "" : "\n\n", names, percent);
+std::string line(std::span<const int> creatures, std::string_view percent) {
+    std::vector<std::string> names;
+    for (int creature : creatures) names.push_back(TextSetting::Txt_Item_Lang.at(creature));
+    return format("{0} ({1}%)", joined(names, ", "), percent);
 }
 
 }  // namespace
@@ -26,15 +27,15 @@ std::string boxOdds(int box) {
     using Lines = std::vector<std::pair<std::span<const int>, const char*>>;
     const Lines regular{{CreatureRank_nomal, "18"}, {rare, "1.43"}, {golden, "0.002"}};
     const Lines deluxe{{CreatureRank_nomal, "17"}, {rare, "1.214"}, {rarer, "1"}, {alpacas, "0.5"}, {rainbow, "0.002"}};
-    std::string odds;
+    std::vector<std::string> odds;
     for (const auto& [creatures, percent] : box == Item::CreatureBox ? regular : deluxe)
-        addLine(odds, creatures, percent);
-    return odds;
+        odds.push_back(line(creatures, percent));
+    return joined(odds, "\n\n");
 }
 
 std::string petCentreOdds() {
-    std::string odds;
+    std::vector<std::string> odds;
     for (const auto& [creatures, percent] : CalculatePercentsStatic())
-        addLine(odds, creatures, format("{0:F3}", percent / static_cast<float>(creatures.size())));
-    return odds;
+        odds.push_back(line(creatures, format("{0:F3}", percent / static_cast<float>(creatures.size()))));
+    return joined(odds, "\n\n");
 }

@@ -7,15 +7,11 @@
 #include "economy/counters/SanginControll.h"
 #include "economy/counters/WeeklyLimits.h"
 #include "economy/purchases/PurchaseDialog.h"
-#include "economy/purchases/Wares.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Sounds.h"
 #include "npc/TownLooks.h"
-#include "university/ClickControll.h"
-#include "world/places/RealUnivControll.h"
-#include "world/travel/MapManager.h"
 #include "world/travel/Travel.h"
 
 namespace {
@@ -30,8 +26,7 @@ struct Shelf {
 };
 
 constexpr Price anyMeal = Price::money(10'000);
-constexpr int firstTraining = 10, longestTraining = 100;  // seconds
-constexpr int largestMeal = 10;                           // portions
+constexpr int firstTraining = 10;  // seconds
 
 Refusal whyNotBuy(const Shelf& shelf, const Order& order) {
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
@@ -76,25 +71,6 @@ auto says(int first, int second) {
 // Dandelburger shouts its name, the café hardly gets it out.
 auto welcomes(int shop, const char* how) {
     return [=] { return fill(T::S(856), {{"name", T::W(shop)}}) + how + "\n\n" + T::S(857); };
-}
-
-bool buyAtCornerShop(const Order& order) {
-    change(saved().Settingdata).Save_TodayCSVBuyEx += order.quantity;
-    return buyItems(order);
-}
-
-bool train(const Order& order) {
-    CharacterData& player = change(saved().Characterdata);
-    (order.uid == Item::GymTime ? player.GymEx : player.StudyEx) += order.quantity;
-    hub()._sangin->Btn_Exit();
-    hub()._click->ClickerFirstSetting(order.uid, order.quantity);
-    return true;
-}
-
-bool haveLunch(const Order& order) {
-    hub()._sangin->Btn_Exit();
-    hub().MM->_univ20000->HallFirstSetting(order.uid, order.quantity);
-    return true;
 }
 
 void Btn_Mystery(int cave) {
@@ -160,9 +136,4 @@ void addTownCounters(ControllCenter& hub) {
                      sells({PurchaseKind::Takeaway, {12, 13}, leftAtCornerShop})});
     kinds.add(Canteen, {267, Thing{"icons/cloche"}, says(1145), sells({PurchaseKind::CanteenMeal, {0, 23, 5}})});
     kinds.add(Caves, {-1, Keeper{Shopkeeper::Ghost}, says(852), caves});
-
-    auto& purchases = hub.purchase->kinds;
-    purchases.add(PurchaseKind::CornerShop, {buyAtCornerShop, [](const Order&) { return leftAtCornerShop(); }});
-    purchases.add(PurchaseKind::Training, {train, [](const Order&) { return longestTraining; }});
-    purchases.add(PurchaseKind::CanteenMeal, {haveLunch, [](const Order&) { return largestMeal; }});
 }

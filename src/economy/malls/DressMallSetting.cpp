@@ -48,15 +48,8 @@ void CostumeReset() {
     change(saved().Settingdata).Save_TodayCos = drawn;
 }
 
-bool offersAreWhole() {
-    if (offers().size() != slots.size()) return false;
-    for (std::size_t i = 0; i < slots.size(); ++i)
-        if (offers()[i] < 0 || offers()[i] >= costumes(slots[i].kind).count) return false;
-    return true;
-}
-
 void DressRomm_TimeCheck() {
-    if (newDay(saved().Settingdata.LastTime_Dressmall) || !offersAreWhole()) CostumeReset();
+    if (newDay(saved().Settingdata.LastTime_Dressmall)) CostumeReset();
 }
 
 Refusal whyNotBuy(const Slot& slot, int uid) {

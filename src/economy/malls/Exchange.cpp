@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
+#include "data/tables/ItemLists.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -11,6 +12,7 @@
 #include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
+#include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/ScrollView.h"
@@ -25,6 +27,8 @@ namespace {
 
 constexpr Price aCreature = Price::stars(100'000), aRecipe = Price::stars(2'000), aBlaster = Price::stars(100'000),
                 aGuitar = Price::stars(10'000);
+
+constexpr int moneyAPiece = 10'000, atOnce = 12;  // of what is drawn
 
 using Objection = Refusal (*)();
 
@@ -64,7 +68,7 @@ Wares offers(int creature) {
     return {
         single(ofTheMonth, aCreature, Notice::BuyMonthsCreature),
         single(emblem(Emblem::RecipeBook, T::W(180) + " " + T::W(124)), aRecipe, Notice::BuyRecipe, allRecipesKnown),
-        inBulk(emblem(Emblem::Money, T::W(160) + " " + moneyText(10'000)), 100, Kind::MoneyForStars),
+        inBulk(emblem(Emblem::Money, T::W(160) + " " + moneyText(moneyAPiece)), 100, Kind::MoneyForStars),
         inBulk(ticket(RewardKind::CostumeTicket), 500, Kind::CostumeTickets),
         inBulk(ticket(RewardKind::PetCostumeTicket), 500, Kind::PetCostumeTickets),
         inBulk(ticket(RewardKind::PetTicket), 1'500, Kind::PetTickets),
@@ -96,6 +100,49 @@ void buyRecipe() {
     hub().messages->MessageCount();
 }
 
+// Each piece is a reward of its own.
+auto each(Reward (*draw)(const Order&)) {
+    return [draw](const Order& order) {
+        give(several(order.quantity, [&] { return draw(order); }));
+        return true;
+    };
+}
+
+PurchaseDialog::Kind forStars(RewardKind goods, int piece = 1) {
+    return {.deed =
+                [=](const Order& order) {
+                    give({{goods, 0, std::int64_t{piece} * order.quantity}});
+                    return true;
+                },
+            .limit = PurchaseDialog::Limit::Balance};
+}
+
+int roomForFoods(const Order&) { return std::min(foodRoom(), atOnce); }
+
+void addBulkPurchases(PurchaseDialog& dialog) {
+    auto& kinds = dialog.kinds;
+    kinds.add(PurchaseKind::CostumeTickets, forStars(RewardKind::CostumeTicket));
+    kinds.add(PurchaseKind::PetCostumeTickets, forStars(RewardKind::PetCostumeTicket));
+    kinds.add(PurchaseKind::PetTickets, forStars(RewardKind::PetTicket));
+    kinds.add(PurchaseKind::SpecialCostumeTickets, forStars(RewardKind::SpecialCostumeTicket));
+    kinds.add(PurchaseKind::SpecialPetCostumeTickets, forStars(RewardKind::SpecialPetCostumeTicket));
+    kinds.add(PurchaseKind::SpecialPetTickets, forStars(RewardKind::SpecialPetTicket));
+    kinds.add(PurchaseKind::MoneyForStars, forStars(RewardKind::Money, moneyAPiece));
+
+    const auto rods = [](const Order& order) {
+        give({Reward::item(Item::FishingRod, order.quantity)});
+        return true;
+    };
+    const auto plainFood = [](const Order&) { return Reward::food(0); };
+    const auto anyFood = [](const Order&) { return Reward::food(dice().below(superRecipe.front())); };
+    const auto anyItem = [](const Order&) { return Reward::item(dice().oneOf(GetItme_num)); };
+    kinds.add(PurchaseKind::FishingRod,
+              {rods, [](const Order&) { return mostOfOneThing - itemCount(Item::FishingRod); }});
+    kinds.add(PurchaseKind::PlainFood, {each(plainFood), roomForFoods});
+    kinds.add(PurchaseKind::RandomFoods, {each(anyFood), roomForFoods});
+    kinds.add(PurchaseKind::RandomItems, {each(anyItem), [](const Order&) { return atOnce; }});
+}
+
 }  // namespace
 
 void Exchange::bind(Binder& b) { b("scroller", scroller); }
@@ -109,6 +156,8 @@ void Exchange::shown() {
 void addStarExchange(ControllCenter& hub) {
     templates().component<Exchange>();
     hub.PC_->apps.add(PhoneApp::StarExchange, {"economy/star-exchange"});
+    addBulkPurchases(*hub.purchase);
+
     auto& codes = hub.notice->codes;
     codes.add(Notice::BuyMonthsCreature, {buyCreature});
     codes.add(Notice::BuyRecipe, {buyRecipe});

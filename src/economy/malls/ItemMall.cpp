@@ -6,6 +6,7 @@
 #include "data/texts/T.h"
 #include "economy/cells/SellObj.h"
 #include "economy/malls/Malls.h"
+#include "economy/purchases/PlainPurchases.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
@@ -23,8 +24,8 @@
 namespace {
 
 constexpr std::size_t offersADay = 3;
-constexpr int soldADay = 10, weeksToNextFood = 4, mostExtraRoom = 100;
-constexpr Price moreRoom = Price::money(20'000'000);
+constexpr int soldADay = 10, weeksToNextFood = 4, roomAtOnce = 10, mostExtraRoom = 100;
+constexpr Price priceOfRoom = Price::money(20'000'000);
 
 int leftToday() { return soldADay - saved().Settingdata.Save_TodayitemBuyEx; }
 
@@ -121,10 +122,10 @@ void ItemMall::AdsFoodSetting() {
 void ItemMall::FoodMaxUISetting() {
     const int extra = saved().Characterdata.FoodMax;
     Ware upgrade{.picture = {{{"IconSprite", Icon::Parcel}}},
-                 .name = T::W(551) + " +10",
+                 .name = format("{0} +{1}", T::W(551), roomAtOnce),
                  .note = T::W(186),
-                 .count = format("{0:n0} → {1:n0}", FoodMax + extra, FoodMax + extra + 10),
-                 .price = moreRoom};
+                 .count = format("{0:n0} → {1:n0}", FoodMax + extra, FoodMax + extra + roomAtOnce),
+                 .price = priceOfRoom};
     Order order = orderOf(PurchaseKind::FoodRoom, -1, upgrade);
     order.after = [this] { FoodMaxUISetting(); };
     upgrade.buy = [order] { askToBuy(order); };
@@ -136,6 +137,7 @@ void addItemMall(ControllCenter& hub) {
     templates().component<ItemMall>();
     hub.PC_->apps.add(PhoneApp::ItemShop, {"economy/item-shop"});
     hub.purchase->kinds.add(PurchaseKind::DailyItem, {Get_Item, [](const Order&) { return leftToday(); }});
+    hub.purchase->kinds.add(PurchaseKind::FoodRoom, moreRoom(&CharacterData::FoodMax, roomAtOnce));
     hub._admanager->kinds.add(AdKind::Item, AdsItemReward);
     hub._admanager->kinds.add(AdKind::Food, Get_Food);
 }

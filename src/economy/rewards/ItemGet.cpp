@@ -6,6 +6,7 @@
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "economy/cells/CellGrid.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Tween.h"
@@ -21,13 +22,11 @@
 namespace {
 
 std::string fishCaught(const Batch& batch) {
-    std::string lines;
-    for (const Gain& gain : batch.gains) {
-        if (gain.reward.kind != RewardKind::Fish) continue;
-        lines +=
-            (lines.empty() ? "" : "\n") + T::Fish(gain.reward.uid) + "\n" + starsText(GetFishStar(gain.reward.uid));
-    }
-    return lines;
+    std::vector<std::string> lines;
+    for (const Gain& gain : batch.gains)
+        if (gain.reward.kind == RewardKind::Fish)
+            lines.push_back(T::Fish(gain.reward.uid) + "\n" + starsText(GetFishStar(gain.reward.uid)));
+    return joined(lines, "\n");
 }
 
 // One or two stand in the middle. More than twelve scroll, and half a row shows that they do.

@@ -10,6 +10,7 @@ class Image final : public Graphic, public Content {
     void show(PictureHandle picture);
     void show(std::string_view address) { show(pictures().at(address)); }
     void show(std::string_view family, int number);  // a number outside the array changes nothing
+    const PictureHandle& picture() const { return latest; }
 
     std::optional<Colour> tint;  // otherwise its style's
     float part = 1;              // so much of it is shown, from the left

@@ -5,6 +5,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/ItemEnhance.h"
+#include "economy/Potions.h"
 #include "home/HomePets.h"
 #include "home/bag/BagDeeds.h"
 #include "home/bag/HairColor.h"
@@ -17,7 +18,6 @@
 #include "pets/raising/PetEnhance.h"
 #include "ui/dialogs/InputControll.h"
 #include "world/player/isPlayerState.h"
-#include "economy/Potions.h"
 
 void NewCosInven::press(BagButton button) {
     if (!selection) return;

@@ -2,6 +2,7 @@
 
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
@@ -24,9 +25,9 @@ std::string wageLine(BonusSource source, float percent) {
 // All that one source does. Speed potions stand each by itself.
 std::string linesOf(BonusSource source, bool lecture) {
     using enum BonusKind;
-    std::string text;
+    std::vector<std::string> lines;
     const auto add = [&](float amount, const std::string& line) {
-        if (amount > 0) text += (text.empty() ? "" : "<br/>") + line;
+        if (amount > 0) lines.push_back(line);
     };
     const auto addSpeed = [&](float percent) { add(percent, format("{0} +{1}%", T::W(333), percent)); };
 
@@ -43,7 +44,7 @@ std::string linesOf(BonusSource source, bool lecture) {
     add(energy, format("{0} -{1}", T::W(35), energy));
     const float stars = bonus(lecture ? ClassStars : JobStars).from(source);
     add(stars, format("{0} +{1}%", T::W(316), stars));
-    return text;
+    return joined(lines, "<br/>");
 }
 
 }  // namespace

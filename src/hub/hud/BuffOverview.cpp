@@ -1,6 +1,7 @@
 #include "hub/hud/BuffOverview.h"
 
 #include "data/texts/T.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Bonus.h"
@@ -47,16 +48,13 @@ void BuffOverview::bind(Binder& b) {
 }
 
 void BuffOverview::NowGetBuff() {
-    std::array<std::string, 5> texts;
-    const auto add = [&](Column column, const std::string& line) {
-        texts[column] += (texts[column].empty() ? "" : "<br/>") + line;
-    };
+    std::array<std::vector<std::string>, 5> texts;
     for (auto& [column, kind, name, always] : lines) {
         const Bonus found = bonus(kind);
         const float amount = always ? found.sum - found.from(BonusSource::Always) + *always : found.sum;
-        if (amount != 0) add(column, Buffs::SettingBuffText(amount, name));
+        if (amount != 0) texts[column].push_back(Buffs::SettingBuffText(amount, name));
     }
-    add(Everyday, T::W(227));
+    texts[Everyday].push_back(T::W(227));
     for (int column = Everyday; column <= Other; ++column)
-        columns[column]->set(texts[column].empty() ? "-" : texts[column]);
+        columns[column]->set(texts[column].empty() ? "-" : joined(texts[column], "<br/>"));
 }

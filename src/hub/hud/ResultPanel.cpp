@@ -52,7 +52,7 @@ void ResultPanel::addWords(const std::string& more) {
 }
 
 Routine ResultPanel::count(Result result) {
-    while (!Trs_Result->children().empty()) Trs_Result->children().back()->destroy();
+    Trs_Result->destroyChildren();
     std::vector<std::pair<Ref<Text>, Result::Line>> counts;
     for (const Result::Line& line : result.lines) {
         Object& cell = templates().create("hub/result-line", *Trs_Result);

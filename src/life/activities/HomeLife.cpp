@@ -6,7 +6,6 @@
 #include "home/UseCheck.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "life/Buffs.h"
 #include "life/activities/HomePlans.h"
 #include "life/activities/Pastimes.h"
 #include "life/week/StatuControll.h"
@@ -44,11 +43,6 @@ void greetWhoeverSitsThere() {
     piece->FurTalkSetting();
 }
 
-double lengthOf(const HomePlan& plan) {
-    const float pace = Buffs::Buff_Pet_DophaminSpeed();
-    return (plan.urgent ? 3 : 15) / (pace == 0 ? 1. : pace);
-}
-
 Routine MovePath_Auto(HomePlan plan, Path path) {
     if (plan.pet) callPet(*plan.pet);
     if (co_await mover().wander(std::move(path))) {
@@ -56,7 +50,7 @@ Routine MovePath_Auto(HomePlan plan, Path path) {
         co_await nextTick();
         if (plan.pastime != Pastime::WithAPet || plan.pet) {
             const auto outcome = beginPastime(plan);
-            co_await seconds(lengthOf(plan));
+            co_await seconds(plan.length());
             mover().UseReset();
             outcome();
         }

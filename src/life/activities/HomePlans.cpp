@@ -7,6 +7,7 @@
 #include "home/UseCheck.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/NeedBars.h"
+#include "life/Buffs.h"
 #include "life/Skills.h"
 #include "pets/walking/Patrol2.h"
 #include "world/player/GameManager.h"
@@ -165,6 +166,14 @@ Choice TrySelectGuestAction() {
 }
 
 }  // namespace
+
+// Some pets hurry everything along, and some what trains a skill.
+double HomePlan::length() const {
+    const bool trains = pastime == Cleaning || pastime == Studying || pastime == Cooking || pastime == Exercise;
+    const auto orUsual = [](float pace) { return pace == 0 ? 1. : pace; };
+    return (urgent ? 3 : 15) / orUsual(Buffs::Buff_Pet_DophaminSpeed()) /
+           orUsual(trains ? Buffs::Buff_Pet_SkillSpeed() : 0);
+}
 
 std::optional<HomePlan> chooseHomePlan() {
     return hub().InviteNum.empty() ? TrySelectSoloAction() : TrySelectGuestAction();

@@ -15,6 +15,8 @@ struct HomePlan {
     Cell where;
     bool urgent = false;  // a need called for it, and it is soon done
     Ref<isPlayerPet> pet = nullptr;
+
+    double length() const;  // in seconds
 };
 
 // Chooses by the needs, the craze and the dice, and books the seat. Nothing when all that would do is taken.

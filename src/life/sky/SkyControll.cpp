@@ -1,7 +1,6 @@
 #include "life/sky/SkyControll.h"
 
 #include "data/save/DataManager.h"
-#include "engine/base/Format.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/SortGroup.h"
 #include "engine/scene/Scene.h"
@@ -31,14 +30,9 @@ constexpr std::array<Light, 3> weathers{{
 constexpr Light evening{{241, 142, 74}, {212, 80, 73}, {255, 62, 81}, {235, 100, 60, 56}};
 constexpr Light night{{25, 29, 46}, {49, 42, 82}, {60, 64, 80}, {25, 29, 80, 210}};
 
-Weather weather() {
-    const int saying = saved().Characterdata.isWeather;
-    if (saying >= 0 && saying < static_cast<int>(weathers.size())) return Weather{saying};
-    logWarning(format("[SkyControll] 잘못된 날씨값: {0} / 0으로 보정", saying));
-    return Weather::Clear;
-}
+Weather weather() { return Weather{saved().Characterdata.isWeather}; }
 
-const Light& lightOf(Weather kind) { return weathers[static_cast<std::size_t>(kind)]; }
+const Light& lightOf(Weather kind) { return weathers.at(static_cast<std::size_t>(kind)); }
 
 Colour mix(Colour from, Colour to, float part) {
     const auto channel = [&](std::uint8_t Colour::* one) {

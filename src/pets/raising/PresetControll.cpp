@@ -53,8 +53,6 @@ void Btn_PetPresetInfo() {
     inform(text);
 }
 
-
-
 Text& text(Object& in, std::string_view name) { return in.find(name)->get<Text>(); }
 
 }  // namespace

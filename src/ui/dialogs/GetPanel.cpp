@@ -79,7 +79,7 @@ void GetPanel::showTab(int number) {
 }
 
 void GetPanel::showInUse() {
-    while (!Obj_potion->children().empty()) Obj_potion->children().back()->destroy();
+    Obj_potion->destroyChildren();
     const auto looks = kind->inUse ? kind->inUse() : std::vector<CellLook>{};
     Obj_potion->setShown(!looks.empty());
     for (const CellLook& look : looks) {

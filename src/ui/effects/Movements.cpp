@@ -6,6 +6,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Box.h"
+#include "engine/ui/Text.h"
 
 namespace {
 
@@ -40,6 +41,8 @@ void FireworkEffectImage::configure(const Element& element) {
     read(element, "its-moveDistance", moveDistance);
     read(element, "its-duration", duration);
 }
+
+void TextColor::configure(const Element& element) { read(element, "its-duration", duration); }
 
 void ObjControll::configure(const Element& element) {
     UpdownCheck = element.has("its-jump");
@@ -89,6 +92,20 @@ void FireworkEffectImage::shown() {
 }
 
 void FireworkEffectImage::hidden() { stopTweens(object()); }
+
+Routine TextColor::pulse() {
+    constexpr Colour startColor{112, 0, 255}, endColor{255, 0, 255};
+    const auto paint = [this](Colour now) {
+        object().get<Text>().setColour(fmt::format("#{:02X}{:02X}{:02X}", now.r, now.g, now.b));
+    };
+    for (;;)
+        co_await tween(object())
+            .colour(startColor, endColor, duration, paint)
+            .then()
+            .colour(endColor, startColor, duration, paint);
+}
+
+void TextColor::hidden() { stopTweens(object()); }
 
 void ObjControll::shown() {
     home = object().position();

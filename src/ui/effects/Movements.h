@@ -73,6 +73,19 @@ class FireworkEffectImage : public Component {
     Vec2 start;
 };
 
+// A text that goes from one colour to the other and back.
+class TextColor : public Component {
+   public:
+    double duration = 1;  // of one way
+
+    void configure(const Element& element) override;
+    void shown() override { start(pulse()); }
+    void hidden() override;
+
+   private:
+    Routine pulse();
+};
+
 // Bobs up and down, or walks to and fro.
 class ObjControll : public Component {
    public:

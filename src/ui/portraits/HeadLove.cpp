@@ -31,7 +31,7 @@ constexpr struct {
 constexpr std::pair<float, int> sweetheartLevels[]{{800, 486}, {600, 485}, {400, 108}, {200, 104}, {-INFINITY, 484}};
 
 // After some words, Korean joins a name otherwise.
-std::string joined(int level) {
+std::string particleAfter(int level) {
     constexpr std::array others{97, 98, 99, 100, 101, 109, 110, 111};
     return T::W(contains(others, level) ? 456 : 455);
 }
@@ -68,6 +68,7 @@ void HeadLove::HeadSetting(int who, int uid, float love) {
     if (sweetheart)
         level = std::ranges::find_if(sweetheartLevels, [&](auto& one) { return love - most >= one.first; })->second;
     const std::string name = who == Me ? asName(saved().Characterdata.Me_Name) : hub().messages->GetNPCName(uid);
-    text_Name->set(format("{0}<size=8>{1} <color={2}>{3}</color> <color={4}>♥</color>{5}</size>", name, joined(level),
-                          hex(colour), T::W(level), love < 100 ? "#575798" : hex(sweetheart ? "Red" : "Pink"), love));
+    text_Name->set(format("{0}<size=8>{1} <color={2}>{3}</color> <color={4}>♥</color>{5}</size>", name,
+                          particleAfter(level), hex(colour), T::W(level),
+                          love < 100 ? "#575798" : hex(sweetheart ? "Red" : "Pink"), love));
 }

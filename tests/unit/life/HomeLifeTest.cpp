@@ -1,4 +1,5 @@
 #include "GameTest.h"
+#include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "figures/ways/Walker.h"
 #include "home/GridControll.h"
@@ -45,6 +46,15 @@ TEST_F(HomeLifeTest, TheLowestNeedComesFirstAtWhatIsFree) {
     EXPECT_EQ(chooseHomePlan()->where, piece(Furniture::Washer)->seat(0));
     live(8, 99, 99, 99);
     EXPECT_FALSE(chooseHomePlan()->urgent);
+}
+
+TEST_F(HomeLifeTest, APetThatHelpsWithTrainingShortensOnlyThat) {
+    PetData& coach = PetList::PetDataDic["coach"];
+    coach.Num = 15;
+    coach.Rank = 5;
+    saved().Characterdata.PlayerPetInfo = {"coach"};
+    EXPECT_NEAR((HomePlan{Pastime::Studying, {}}.length()), 15 / 1.15, 0.01);
+    EXPECT_EQ((HomePlan{Pastime::Resting, {}}.length()), 15);
 }
 
 TEST_F(HomeLifeTest, AHostRestsOnTheFreeHalfOfTheSofa) {

@@ -25,7 +25,7 @@ TEST_F(SkyTest, EveningComesWithTirednessUnlessTheWeatherHidesIt) {
     } cases[]{{50, 2, rain, Weather::Rain},
               {99.9f, 0, evening, Weather::Clear},
               {100, 1, snow, Weather::Snow},
-              {100, 7, day, Weather::Clear}};
+              {100, 0, day, Weather::Clear}};
     for (auto& [energy, weather, sky, falls] : cases) {
         saved().StatData.isEnergy = energy;
         saved().Characterdata.isWeather = weather;

@@ -3,6 +3,7 @@
 #include "engine/world/Sprite.h"
 #include "ui/effects/Movements.h"
 #include "ui/effects/ObjAni.h"
+#include "ui/portraits/ImgPetAnim.h"
 
 namespace {
 
@@ -54,6 +55,29 @@ TEST_F(AnimationsTest, AThingThatBouncesComesBackToItsSize) {
     star.hide();
     run(1);
     EXPECT_FLOAT_EQ(star.scale().x, 2);
+}
+
+TEST_F(AnimationsTest, WhatRisesStopsAtItsHeightOrFadesAndAPetNodsUntilItIsHidden) {
+    Object &balloon = layer("windows").add("balloon"), &spark = show("<img/>");
+    Object& pet = show(R"(<vbox><img id="head" w="9" h="9"/><img id="tail"/></vbox>)");
+    Object& head = *pet.find("head");
+    balloon.hide();
+    balloon.add<ObjUp>().height = 2;
+    balloon.show();
+    spark.add<FireworkEffectImage>();
+    pet.add<ImgPetAnim>();
+    show("<text>New!</text>").add<TextColor>();
+    const float rest = head.position().y;
+    run(0.75);
+    EXPECT_NEAR(balloon.position().y, 0.75f, 0.05f);
+    EXPECT_LT(spark.get<Box>().opacity, 1);
+    EXPECT_LT(head.position().y, rest);
+    EXPECT_EQ(pet.find("tail")->scale().x, 1);
+    run(2.5);
+    pet.hide();
+    EXPECT_EQ(balloon.position().y, 2);
+    EXPECT_FALSE(spark.shown());
+    EXPECT_EQ(head.position().y, rest);
 }
 
 }  // namespace
