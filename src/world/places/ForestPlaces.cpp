@@ -8,7 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "phone/messages/Messages.h"
 #include "ui/scenes/Stage.h"
 #include "world/places/ForestMushrooms.h"

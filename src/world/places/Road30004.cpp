@@ -6,7 +6,7 @@
 #include "data/tables/ItemLists.h"
 #include "engine/scene/Binder.h"
 #include "hub/floor/Things.h"
-#include "life/SkyControll.h"
+#include "life/sky/SkyControll.h"
 #include "pets/walking/PetDummy.h"
 #include "world/places/ForestMushrooms.h"
 #include "world/travel/Place.h"
