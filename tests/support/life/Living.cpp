@@ -48,11 +48,25 @@ void liveElsewhere(Life& life) {
     throw Player::Interruption{.killed = false};
 }
 
+// Once they have counted up
+void checkCounters(Life& life) {
+    const auto right = [&] {
+        const double money = balance(RewardKind::Money);
+        return std::abs(life.money() - money) <= roundingOf(money) && life.gems() == balance(RewardKind::Gems) &&
+               life.stars() == balance(RewardKind::Stars);
+    };
+    if (life.waitUntil([&] { return life.atHome() && right(); }, 5) || !life.atHome()) return;
+    fail(fmt::format("the counters don't show {}", Ledger::holdings()));
+}
+
 void liveAWeek(Life& life, std::string& doing) {
     constexpr float spotCheck = 0.05f;  // it reads all files
     for (const Habit* habit : Habit::all()) {
         if (!life.dice.chance(habit->likely) && habit->likely < 1) continue;
-        if (habit->when == Habit::Night || life.dice.chance(spotCheck)) checkAllIsSaved();
+        if (habit->when == Habit::Night || life.dice.chance(spotCheck)) {
+            checkCounters(life);
+            checkAllIsSaved();
+        }
         doing = habit->name;
         habit->work(life);
         life.goHome();
