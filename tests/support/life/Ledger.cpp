@@ -39,7 +39,7 @@ Ledger::Holdings Ledger::holdings() {
     return all;
 }
 
-Ledger::Ledger() : expected(holdings()), money(balance(Money)), gems(balance(Gems)) {}
+Ledger::Ledger() : expected(holdings()), money(balance(Money)), gems(balance(Gems)), treeGrown(saved().PlayTimedata.TreeTime) {}
 
 void Ledger::gets(Reward reward) {
     if (reward.kind == Item && reward.uid == ::Item::SkillUpHeart) return;  // it is not kept in the bag
@@ -57,6 +57,8 @@ void Ledger::finds() {
 // The first day is a story, which sets the purse as it needs it.
 void Ledger::watch(bool touched) {
     waived |= !saved().Tutodata.FirstDone;
+    const int grown = saved().PlayTimedata.TreeTime;
+    if (grown < std::exchange(treeGrown, grown) && touched) mayFind.insert({Money, Gems});  // just under a tap
     for (auto [kind, before] : {std::pair{Money, &money}, {Gems, &gems}}) {
         const double change = balance(kind) - std::exchange(*before, balance(kind));
         if (change == 0) continue;

@@ -51,6 +51,7 @@ class Ledger {
     std::string named, moved;  // for whoever has to find the fault
     Holdings unasked;
     double money, gems, rounding = 0;
+    int treeGrown;
     std::set<RewardKind> mayFind;
     bool mayUseItems = false, waived = false;
 };
