@@ -43,8 +43,8 @@ long ticksToLive(Life& life) {
 // Between two weeks: often no time at all, sometimes days with the game closed. A run takes about a year.
 void liveElsewhere(Life& life) {
     if (life.dice.chance(0.4f)) return;
-    if (life.dice.chance(0.85f)) return life.take({"away", fmt::format("+{}h", life.dice.between(1, 96))});
-    life.player.setTime(life.player.time() + life.dice.between(10, 400) * 1h);
+    if (life.dice.chance(0.85f)) return life.take({"away", fmt::format("+{}h", life.dice.between(1, 120))});
+    life.player.setTime(life.player.time() + life.dice.between(10, life.dice.chance(0.8f) ? 70 : 800) * 1h);
     throw Player::Interruption{.killed = false};
 }
 
