@@ -39,7 +39,8 @@ Ledger::Holdings Ledger::holdings() {
     return all;
 }
 
-Ledger::Ledger() : expected(holdings()), money(balance(Money)), gems(balance(Gems)), treeGrown(saved().PlayTimedata.TreeTime) {}
+Ledger::Ledger()
+    : expected(holdings()), money(balance(Money)), gems(balance(Gems)), treeGrown(saved().PlayTimedata.TreeTime) {}
 
 void Ledger::gets(Reward reward) {
     if (reward.kind == Item && reward.uid == ::Item::SkillUpHeart) return;  // it is not kept in the bag

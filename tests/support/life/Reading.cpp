@@ -9,20 +9,12 @@
 #include "engine/ui/Image.h"
 #include "life/Ledger.h"
 
-struct Tag {
-    friend PictureHandle Image::* peek(Tag);
-};
-template <PictureHandle Image::* m>
-struct Peek {
-    friend PictureHandle Image::* peek(Tag) { return m; }
-};
-template struct Peek<&Image::latest>;
 namespace {
 
 constexpr double dollar = 1000;
 
 bool shows(Object& image, std::string_view family, int number) {
-    const PictureHandle& shown = image.get<Image>().*peek(Tag{});
+    const PictureHandle& shown = image.get<Image>().picture();
     return shown && shown == pictures().get(family, number);
 }
 

@@ -5,6 +5,7 @@
 #include <optional>
 #include <string>
 
+#include "data/tables/Year.h"
 #include "hub/floor/Rewards.h"
 
 class Object;
@@ -25,5 +26,5 @@ struct Week {
     int year, month, week;  // from 1
 
     static Week shown();
-    int turn() const { return (year - 1) * 48 + (month - 1) * 4 + week - 1; }
+    int turn() const { return (year - 1) * weeksOfYear + (month - 1) * weeksOfMonth + week - 1; }
 };
