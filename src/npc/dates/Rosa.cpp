@@ -23,6 +23,7 @@ Routine opensTheNextFloor(const Actor rosa, Ref<ObjItem> box, int picture) {
 
 Routine aLittleSnack(Date& date) {
     constexpr int closed = 40, full = 41, halfEmpty = 42, lastBite = 43;
+    stage().hide(Date::campus().NPC_instQuest.at(0)->object());
     stage().look({-6.5f, 0.5f});
     const Actor rosa = date.partner({-5.5f, 1.5f});
     const Role you = date.player({-8, 1});
