@@ -6,6 +6,7 @@
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "hub/ControllCenter.h"
@@ -30,7 +31,7 @@ int anyFoodThat(bool (*fits)(const FoodTableData&)) {
 
 void Pantry::GetFood(int food) {
     if (food < anyFood) return;
-    if (food == anyFood) food = dice().below(static_cast<int>(TextSetting::FoodInfo.size()));
+    if (food == anyFood) food = drawAnyFood();
     if (foodRoom() > 0) {
         addFood(food);
         bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(216), {{"food", foodName(food)}}));

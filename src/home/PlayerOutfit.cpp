@@ -1,18 +1,17 @@
 #include "home/PlayerOutfit.h"
 
-#include "data/save/DataManager.h"
 #include "data/texts/TextSetting.h"
+#include "figures/WornLook.h"
 #include "home/Costumes.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
 
 void PlayerOutfit::PlayerCostumeSetting() {
-    const auto& me = saved().Characterdata;
-    hub().Player_isMe->wear({me.Cos_isMyHair, me.Cos_isMyCostume, me.Cos_isMyAcc});
-
-    isHungryPlus = costumes(CostumeKind::Hair).rank(HairOriginNumer(me.Cos_isMyHair));
-    isFunPlus = costumes(CostumeKind::Clothes).rank(me.Cos_isMyCostume);
-    isCleanPlus = costumes(CostumeKind::Accessory).rank(me.Cos_isMyAcc);
+    const Look worn = wornLook();
+    hub().Player_isMe->wear(worn);
+    isHungryPlus = costumes(CostumeKind::Hair).rank(HairOriginNumer(worn.hair));
+    isFunPlus = costumes(CostumeKind::Clothes).rank(worn.clothes);
+    isCleanPlus = costumes(CostumeKind::Accessory).rank(worn.accessory);
 }
 
 int PlayerOutfit::HairOriginNumer(int id) {

@@ -16,13 +16,7 @@
 #include "world/travel/MapManager.h"
 
 void registerJobs(ControllCenter& hub) {
-    templates().component<FriendshipBar>();
-    templates().component<WorkBoosts>();
-    templates().component<DummyControll>();
-    templates().component<ObjAlba>();
-    templates().component<JobDetail>();
-    templates().component<AlbaControll2>();
-
+    templates().component<FriendshipBar, WorkBoosts, DummyControll, ObjAlba, JobDetail, AlbaControll2>();
     hub.UI_Bot_AlbaBar = templates().create("jobs/shift-bar", layer("hud"));
     hub.Alba_ = hub.manager<AlbaControll>();
     hub.Alba2_ = templates().create("jobs/job-list", layer("windows")).get<AlbaControll2>();

@@ -4,10 +4,14 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Year.h"
+#include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
 #include "hub/floor/Bonus.h"
 
 namespace {
+
+bool isAway() { return saved().Characterdata.isVacation != Vacation::Work; }
 
 Fee withPets(int price, BonusKind kind) {
     const float percent = bonus(kind).sum;
@@ -20,9 +24,11 @@ Fee withPets(int price, BonusKind kind) {
 
 Fee HouseFee() {
     const int rent = TextSetting::Txt_House_Fee.at(saved().FurData.HouseLV);
-    const bool away = saved().Characterdata.isVacation != Vacation::Work;
-    return withPets(away ? 2 * rent : rent, BonusKind::Rent);
+
+    return withPets(isAway() ? 2 * rent : rent, BonusKind::Rent);
 }
+
+std::string rentRemark() { return isAway() ? format(" (2{0})", T::W(59)) : ""; }
 
 Fee UniFee() {
     if (saved().GradeData.NoTuti) return {};

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 // What the home or the university costs when it falls due, and how much of it the pets at home save.
 struct Fee {
     int price = 0, discount = 0;
@@ -10,3 +12,4 @@ struct Fee {
 
 Fee HouseFee();
 Fee UniFee();
+std::string rentRemark();  // " (2 months)" for a player who is away in the vacation, or nothing

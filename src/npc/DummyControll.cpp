@@ -1,6 +1,7 @@
 #include "npc/DummyControll.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -36,7 +37,7 @@ void tint(Object& object, float opacity) {
 
 }  // namespace
 
-bool DummyControll::drowsyMonth() { return TimedWork::realMonth == 3; }
+bool DummyControll::drowsyMonth() { return TimedWork::realMonth == Month::March; }
 
 void DummyControll::bind(Binder& b) {
     PersonFigure::bind(b);

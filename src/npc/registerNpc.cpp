@@ -8,9 +8,7 @@
 #include "ui/scenes/Stage.h"
 
 void registerNpc(ControllCenter& hub) {
-    templates().component<EmtyNPC>();
-    templates().component<NPCWalk>();
-    templates().component<RoommateNPC>();
+    templates().component<EmtyNPC, NPCWalk, RoommateNPC>();
     hub._lovedate = hub.manager<LoveDateManager>();
     for (TownTalk kind : {neighbourTalk, rewardingTalk, friendTalk})
         hub.stage->after(kind, [kind] { endTownTalk(kind); });

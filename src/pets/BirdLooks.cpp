@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -18,7 +19,7 @@ std::string from(const std::string& occasion) { return format(T::S2(69), occasio
 std::string fromEvent(const std::string& name) { return from("EVENT : " + name); }
 std::string fromQuest(const std::string& page) { return format("{0}\n\n<{1}>-<{2}>", T::S2(67), T::W(157), page); }
 std::string fromSideQuest(const std::string& name) { return format("{0}-<{1}>", fromQuest(T::W(159)), name); }
-std::string fromStray(int row) { return fromSideQuest(TextSetting::QpetInfo.at(row).Lang[TextSetting::Langint]); }
+std::string fromStray(int row) { return fromSideQuest(speciesName(row)); }
 
 struct Source {
     std::vector<int> looks;

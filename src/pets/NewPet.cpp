@@ -1,6 +1,7 @@
 #include "pets/NewPet.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
@@ -35,10 +36,7 @@ void BridedataReset() {
 int drawPetRank() { return 1 + dice().weighted(kkk); }
 int drawSpecialPetRank() { return 3 + dice().weighted(ddd); }
 
-PetData& adoptPet(int row, int rank) {
-    const QpetTableData& species = TextSetting::QpetInfo.at(row);
-    return born(species, row, species.Lang[TextSetting::Langint], rank);
-}
+PetData& adoptPet(int row, int rank) { return born(TextSetting::QpetInfo.at(row), row, speciesName(row), rank); }
 
 PetData& hatchPet(int number) {
     BrideData& bred = saved().BrideData;

@@ -1,13 +1,13 @@
 #include "pets/PetsWeek.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "hub/floor/Day.h"
 #include "life/week/Weeks.h"
 
 void petsNewWeek() {
-    constexpr int june = 6;
     for (int& weeks : change(saved().StatData).PetCenterTime) weekPasses(weeks);
-    if (realMonth() == june) change(saved().HamData).Ham_Hungry -= 10;
+    if (realMonth() == Month::June) change(saved().HamData).Ham_Hungry -= 10;
     petsWait();
 }
 

@@ -31,11 +31,6 @@
 
 namespace {
 
-template <class... Components>
-void addComponents() {
-    (templates().component<Components>(), ...);
-}
-
 template <class Window>
 auto keptIn(Ref<Window>& reference) {
     return [&reference](Object& made) { reference = made.get<Window>(); };
@@ -87,9 +82,9 @@ void addCounters(ControllCenter& hub) {
 }  // namespace
 
 void registerPets(ControllCenter& hub) {
-    addComponents<PetDummy, isDog_Action, BirdDummy>();
-    addComponents<Peticon, PetPlace, PetMall, PetEnhance, PresetControll, BrideControll, PetCentre, Breeder>();
-    addComponents<PanelMiniGame, ContestRanking, RiverStoneGameManager, RiverStone>();
+    templates().component<PetDummy, isDog_Action, BirdDummy>();
+    templates().component<Peticon, PetPlace, PetMall, PetEnhance, PresetControll, BrideControll, PetCentre, Breeder>();
+    templates().component<PanelMiniGame, ContestRanking, RiverStoneGameManager, RiverStone>();
     addWindows(hub);
     addCounters(hub);
     addPetOffers(hub);

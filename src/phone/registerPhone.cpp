@@ -17,8 +17,7 @@
 #include "ui/dialogs/BackButtonHandler.h"
 
 void preparePhone(ControllCenter& hub) {
-    templates().component<PhoneControll>();
-    templates().component<PhoneSheet>();
+    templates().component<PhoneControll, PhoneSheet>();
     hub.PC_ = templates().create("phone/phone", layer("phone")).get<PhoneControll>();
     templates().component<TicketPanel>();
     hub.ticketUse = templates().create("phone/tickets", layer("dialogs")).get<TicketPanel>();
@@ -26,11 +25,7 @@ void preparePhone(ControllCenter& hub) {
 
 void registerPhone(ControllCenter& hub) {
     hub.PC_->apps.add(PhoneApp::Settings, {"hub/settings"});
-    templates().component<DummyBank>();
-    templates().component<DummyMessage>();
-    templates().component<ContactControll>();
-    templates().component<NoticeCard>();
-    templates().component<Realnotice>();
+    templates().component<DummyBank, DummyMessage, ContactControll, NoticeCard, Realnotice>();
     hub.PC_->apps.add(PhoneApp::Contact, {"phone/contact"});
     hub.PC_->apps.add(PhoneApp::NoticeBoard, {"phone/notice-board"});
     hub.PC_->apps.add(PhoneApp::Bank, {"phone/bank"});

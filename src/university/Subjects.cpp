@@ -15,9 +15,10 @@
 namespace {
 
 std::string numbered(int number, int word) {
-    const std::string& language = TextSetting::Lang;
-    if (language == "ENG" || language == "TAI" || language == "IND") return format("{0} {1}", T::W(word), number);
-    const bool glued = language == "KOR" || language == "CHT" || language == "JPN";
+    using namespace Language;
+    const int language = TextSetting::Langint;
+    if (language == English || language == Thai || language == Indonesian) return format("{0} {1}", T::W(word), number);
+    const bool glued = language == Korean || language == Chinese || language == Japanese;
     return TextSetting::GetOrdinal(number) + (glued ? "" : " ") + T::W(word);
 }
 

@@ -48,20 +48,8 @@ void addTags(Templates& made) {
     HouseShell::registerTag(made);
     registerShopTag(made);
     made.tags.add("flowers", addFlowers);
-    made.component<isPlayerState>();
-    made.component<isBird_Action>();
-    made.component<Bullet>();
-    made.component<CarMove>();
-    made.component<CarParcel>();
-    made.component<ChickenEgg>();
-    made.component<DoorTrigger>();
-    made.component<WayIn>();
-    made.component<HolidayRabbits>();
-    made.component<HuntDisplay>();
-    made.component<ShopRoom>();
-    made.component<Sign>();
-    made.component<Stirring>();
-    made.component<Trigger>();
+    made.component<isPlayerState, isBird_Action, Bullet, CarMove, CarParcel, ChickenEgg, DoorTrigger, WayIn,
+                   HolidayRabbits, HuntDisplay, ShopRoom, Sign, Stirring, Trigger>();
 }
 
 void addPlaces(ControllCenter& hub) {

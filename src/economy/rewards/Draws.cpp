@@ -5,6 +5,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
+#include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
 
 namespace {
@@ -101,3 +102,5 @@ int GetRandomPetCosIndex() { return anyBut(PetAccCountMAX, NoGetpetAcc, -1, save
 
 int GetItemIndex() { return anyBut(ItemGetNum, saved().Settingdata.Save_TodayItem); }
 int GetRandomPetIndex() { return anyBut(GetPet, NoPet); }
+
+int drawAnyFood() { return dice().below(static_cast<int>(TextSetting::FoodInfo.size())); }

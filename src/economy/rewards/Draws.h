@@ -37,3 +37,4 @@ int GetRandomPetCosIndex();
 int GetItemIndex();
 
 int GetRandomPetIndex();
+int drawAnyFood();  // whether its recipe is known or not

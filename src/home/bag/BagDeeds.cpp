@@ -6,10 +6,12 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "home/HomePets.h"
 #include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
@@ -94,12 +96,8 @@ void releasePet(const std::string& pet) {
 
 void eatFood(int food) {
     if (!takeFood(food)) return;
-    const FoodTableData& dish = TextSetting::FoodInfo.at(food);
-    toast(fill(T::S(726), {{"item", dish.Lang[TextSetting::Langint]}}));
-    for (int need = NeedBars::Hungry; float gain : {dish.Hungry, dish.Fun, dish.Clean, dish.Energy}) {
-        if (gain > 0) hub().needs->StatuPlusSetting(need, gain);
-        ++need;
-    }
+    toast(fill(T::S(726), {{"item", foodName(food)}}));
+    hub().needs->eat(food);
 }
 
 void takeInHand(int item) {
@@ -126,9 +124,9 @@ void openSurpriseBoxes() {
 
 std::string surpriseBoxContents() {
     const auto& names = TextSetting::Txt_Item_Lang;
-    std::string usual;
-    for (int creature : BoxRewardIds) usual += (usual.empty() ? "" : ", ") + names.at(creature);
-    return usual + " (8.25%)\n\n" + names.at(Item::GoldenAlpaca) + " (1%)";
+    std::vector<std::string> usual;
+    for (int creature : BoxRewardIds) usual.push_back(names.at(creature));
+    return joined(usual, ", ") + " (8.25%)\n\n" + names.at(Item::GoldenAlpaca) + " (1%)";
 }
 
 Refusal whyNotPlace(int creature) {

@@ -42,9 +42,8 @@ Rows petRows() {
 
 // A dish is worth what it does for the last need that it serves.
 std::array<int, 3> foodWorth(int food) {
-    const FoodTableData& dish = TextSetting::FoodInfo.at(food);
     std::array worth{0, 0, food};
-    for (int need = 0; float gain : {dish.Hungry, dish.Fun, dish.Clean, dish.Energy}) {
+    for (int need = 0; float gain : TextSetting::FoodInfo.at(food).gains()) {
         if (gain > 0) worth = {static_cast<int>(gain), need, food};
         ++need;
     }

@@ -104,7 +104,7 @@ void NewCosInven::Bnt_TakeOffCos() {
 }
 
 void NewCosInven::sendPetHome() {
-    if (const Refusal why = PetGroups::whyNotLeaveHome(NowGetNum_pet)) return tell(*why);
+    if (told(PetGroups::whyNotLeaveHome(NowGetNum_pet))) return;
     PetGroups::removeEverywhere(NowGetNum_pet);
     hub().pets->PlayerPetSetting();
     refresh();
@@ -164,7 +164,7 @@ void NewCosInven::Btn_DeletePet_1() {
 
 void NewCosInven::Btn_DeleteItem1() {
     if (!selection) return;
-    if (const Refusal why = whyNotDiscard(tab)) return tell(*why);
+    if (told(whyNotDiscard(tab))) return;
     discard(tab, *selection);
     Btn_Reset();
 }

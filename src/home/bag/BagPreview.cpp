@@ -3,6 +3,7 @@
 #include "data/records/PetData.h"
 #include "data/tables/Fish.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/cells/ItemControll.h"
@@ -25,7 +26,7 @@ const std::array<std::vector<int>, 3> tips{{
 }};
 
 std::string nameOf(BagTab tab, int uid) {
-    if (tab == BagTab::Food) return TextSetting::FoodInfo.at(uid).Lang[TextSetting::Langint];
+    if (tab == BagTab::Food) return foodName(uid);
     if (tab != BagTab::Fish) return TextSetting::Txt_Item_Lang.at(uid);
     return format("<color=#D97F0E><size=8>{0}</size></color>\n{1}", starsText(GetFishStar(uid)), T::Fish(uid));
 }
@@ -63,7 +64,7 @@ void BagPreview::show(Object& picture, std::string name, std::string description
 }
 
 void BagPreview::showPlayer(const Look& look) {
-    _isMeInven->isMeFirstSetting(look.hair, look.clothes, look.accessory);
+    _isMeInven->wear(look);
     show(_isMeInven->object());
 }
 

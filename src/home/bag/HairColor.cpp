@@ -13,6 +13,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "ui/dialogs/TrsBG.h"
 
 namespace {
@@ -58,7 +59,7 @@ void HairColor::open(int hair) {
 void HairColor::bind(Binder& b) {
     b("_List", list);
     b("Btn_Ok", &HairColor::Btn_Ok);
-    b("Btn_Exit", &HairColor::Btn_Exit);
+    b("Btn_Exit", closePopup);
 }
 
 void HairColor::shown() { OpenWindow::hold(object(), BackKey::Popup); }
@@ -83,9 +84,4 @@ void HairColor::Btn_Ok() {
                                               hub()._trsBG->object().hide();
                                               hub().inventory->refresh();
                                           }});
-}
-
-void HairColor::Btn_Exit() {
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
 }

@@ -15,7 +15,6 @@ class HairColor : public Component {
    private:
     void HairColorFirstSetting(int hair, std::vector<int> colours);
     void Btn_Ok();
-    void Btn_Exit();
 
     int hair = 0;
     std::vector<int> colours;

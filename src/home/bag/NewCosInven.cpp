@@ -8,6 +8,7 @@
 #include "economy/cells/CellGrid.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Text.h"
+#include "figures/WornLook.h"
 #include "home/bag/BagPreview.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
@@ -39,11 +40,6 @@ constexpr struct Tab {
 };
 
 const Tab& about(BagTab tab) { return tabs[static_cast<int>(tab)]; }
-
-Look wornLook() {
-    const CharacterData& player = saved().Characterdata;
-    return {player.Cos_isMyHair, player.Cos_isMyCostume, player.Cos_isMyAcc};
-}
 
 std::optional<int> indexWhere(const std::vector<BagEntry>& entries, auto fits) {
     const auto found = std::ranges::find_if(entries, fits);

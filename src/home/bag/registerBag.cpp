@@ -46,10 +46,7 @@ bool dressCreature(const Choices& picked) {
 }  // namespace
 
 void registerBag(ControllCenter& hub) {
-    templates().component<NewCosInven>();
-    templates().component<BagPreview>();
-    templates().component<ItemEnhance>();
-    templates().component<WindowEnhance>();
+    templates().component<NewCosInven, BagPreview, ItemEnhance, WindowEnhance>();
     hub.inventory = templates().create("home/inventory", layer("windows")).get<NewCosInven>();
 
     hub.backKey->states.add(BackKey::Inventory, [&hub] { hub.inventory->Panel_Exit(); });

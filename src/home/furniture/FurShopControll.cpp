@@ -61,8 +61,7 @@ void FurShopControll::Btn_FurPurchaseSetting() {
 void FurShopControll::Setting_FurPurchase() { Img_Check->set(!saved().Settingdata.Setting_FurPurchase); }
 
 void registerFurnitureShop(ControllCenter& hub) {
-    templates().component<FurShopControll>();
-    templates().component<FurItem>();
+    templates().component<FurShopControll, FurItem>();
     hub.PC_->apps.add(PhoneApp::Furniture, {"home/furniture-shop"});
     hub.purchase->kinds.add(PurchaseKind::Furniture, {.deed = deliver});
 }

@@ -7,6 +7,7 @@
 #include "economy/MoneyControll.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
@@ -25,10 +26,10 @@ int house() { return saved().FurData.HouseLV; }
 int deposit() { return TextSetting::Txt_House_Deposit.at(house() + 1); }
 
 Refusal ContractCheck() {
-    std::string names;
-    for (const int kind : furnitureMissing()) names += (names.empty() ? "" : ", ") + furnitureName(kind);
+    std::vector<std::string> names;
+    for (const int kind : furnitureMissing()) names.push_back(furnitureName(kind));
     if (names.empty()) return {};
-    return fill(T::W(218), {{"text", names}});
+    return fill(T::W(218), {{"text", joined(names, ", ")}});
 }
 
 Refusal whyNotSign() {
@@ -102,7 +103,7 @@ void RealE::shown() {
 
 void RealE::Btn_Contract() {
     if (house() >= topHouse) return toast(T::S(379));
-    if (const Refusal why = whyNotSign()) return tell(*why);
+    if (told(whyNotSign())) return;
     sfx(Sfx::Click);
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::House,
                                           .name = TextSetting::Txt_House_Name.at(house() + 1) + " " + T::W(13),

@@ -46,10 +46,10 @@ void InfoFurFirstSetting(Object& object, int kind) {
 void HouseInfoSetting(const InfoPage& page) {
     const int house = saved().FurData.HouseLV;
     const Fee rent = HouseFee();
-    const bool doubled = saved().Characterdata.isVacation >= 1;
+
     page["Img_House"].get<Image>().show("RealESprite", house);
     page.write("text_realE2", format("LV.{0} {1}", house + 1, TextSetting::Txt_House_Name.at(house)));
-    page.write("text_Fee2", moneyText(rent.due()) + (doubled ? format(" (2{0})", T::W(59)) : ""));
+    page.write("text_Fee2", moneyText(rent.due()) + rentRemark());
     showDiscount(page["text_MinusFee"], BonusKind::Rent, 1, rent.discount);
 
     const std::span<const int> kinds = furnitureOffered(house);

@@ -13,10 +13,12 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "farm/crafting/Panel_PotionDetail.h"
+#include "figures/WornLook.h"
 #include "home/info/EndingGuide.h"
 #include "home/info/InfoPage.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "hub/hud/HeadUpButtons.h"
 #include "life/Skills.h"
 #include "ui/dialogs/BackButtonHandler.h"
@@ -89,9 +91,8 @@ void InfoControll::bind(Binder& b) {
 }
 
 void InfoControll::shown() {
-    const CharacterData& player = saved().Characterdata;
-    _me->isMeFirstSetting(player.Cos_isMyHair, player.Cos_isMyCostume, player.Cos_isMyAcc);
-    text_Reg->set(fill(T::W(248), {{"num", TextSetting::GetOrdinal(player.Me_Reg)}}));
+    _me->wear(wornLook());
+    text_Reg->set(fill(T::W(248), {{"num", TextSetting::GetOrdinal(saved().Characterdata.Me_Reg)}}));
     NameSetting();
     BirdImgSetting();
     MyboomSetting();
@@ -120,7 +121,4 @@ void InfoControll::MyboomSetting() {
 
 void InfoControll::InfoPotionSetting() { showPotions(InfoPage(*InfoList[Me])); }
 
-void InfoControll::Btn_exit() {
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
-}
+void InfoControll::Btn_exit() { closePopup(); }

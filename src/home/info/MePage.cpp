@@ -1,11 +1,13 @@
 #include "data/records/PetData.h"
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/Potions.h"
 #include "economy/cells/ItemControll.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "home/PlayerOutfit.h"
@@ -28,10 +30,6 @@
 namespace {
 
 const std::string& bonusName(int number) { return TextSetting::Txt_Buff_Lang.at(number); }
-
-void addLine(std::string& text, const std::string& line, const char* between = "\n") {
-    text += (text.empty() ? "" : between) + line;
-}
 
 // Those beyond the usable ones come with a larger home.
 void fillSlots(Object& row, const std::vector<CellLook>& taken, int usable) {
@@ -67,15 +65,15 @@ void showNeeds(const InfoPage& page) {
 
 void showPets(const InfoPage& page) {
     std::vector<CellLook> cells;
-    std::string effects;
+    std::vector<std::string> effects;
     for (const std::string& code : PetGroups::along(PetGroup::Home))
         if (const PetData* pet = PetList::PetDataDic.find(code)) {
             cells.push_back(petOnShow(*pet));
-            addLine(effects, Buffs::BuffText(pet->Num, pet->Rank, Buffs::Plain));
+            effects.push_back(Buffs::BuffText(pet->Num, pet->Rank, Buffs::Plain));
         }
     fillSlots(page["Info_pet"], cells, PetGroups::slots());
     page.write("text_NowBuff", slotsHeading(37, cells.size(), PetGroups::slots()));
-    page.write("text_NowBuff2", cells.empty() ? T::S(263) : effects);
+    page.write("text_NowBuff2", cells.empty() ? T::S(263) : joined(effects, "\n"));
 }
 
 void showSkills(const InfoPage& page) {
@@ -104,10 +102,10 @@ std::string sweetheartText(int npc) {
 }
 
 std::string roommateText(int npc) {
-    std::string dishes;
-    for (int food : TextSetting::MessageInfo.at(npc).LoveFood)
-        addLine(dishes, TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint], ", ");
-    return format("<color=#D97F0E>{0}</color>\n{1}", fill(T::S(963), {{"name", Messages::GetNPCName(npc)}}), dishes);
+    std::vector<std::string> dishes;
+    for (int food : TextSetting::MessageInfo.at(npc).LoveFood) dishes.push_back(foodName(food));
+    return format("<color=#D97F0E>{0}</color>\n{1}", fill(T::S(963), {{"name", Messages::GetNPCName(npc)}}),
+                  joined(dishes, ", "));
 }
 
 void showCompany(const InfoPage& page) {

@@ -15,6 +15,7 @@
 #include "life/Buffs.h"
 #include "life/Calendar.h"
 #include "life/FreeBoosts.h"
+#include "npc/Sweetheart.h"
 
 namespace {
 
@@ -132,9 +133,8 @@ float ofPets(BonusKind kind, int number) {
 }
 
 float ofSweetheart(int npc) {
-    constexpr int loveOfACouple = 500;
     const MessageData* thread = MessageList::MessageDataDic.find(npc);
-    return thread && saved().NPCInfodata.NPCLove.at(npc) ? Buffs::BuffNum_love(npc, thread->Love - loveOfACouple) : 0;
+    return thread && saved().NPCInfodata.NPCLove.at(npc) ? Buffs::BuffNum_love(npc, thread->Love - loveForARing) : 0;
 }
 
 float amountNow(const Row& row, int number, BonusKind kind) {

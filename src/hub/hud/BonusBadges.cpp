@@ -2,9 +2,8 @@
 
 #include "engine/scene/Binder.h"
 #include "engine/world/Tappable.h"
-#include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
-#include "jobs/list/AlbaControll2.h"
+#include "hub/hud/BuffAlert.h"
 
 void BonusBadges::bind(Binder& b) { b("BuffListIcon", BuffListIcon); }
 
@@ -16,7 +15,5 @@ void BonusBadges::show(Work work) {
                               : std::array{ClassScore, ClassEnergy, ClassSpeed, ClassStars})
         for (const Bonus::Reason& reason : bonus(kind).reasons)
             BuffListIcon.at(static_cast<std::size_t>(reason.source))->show();
-    object().get<Tappable>().onTap = [job] {
-        hub().Alba2_->Btn_buffAlert(job ? AlbaControll2::Job : AlbaControll2::Class);
-    };
+    object().get<Tappable>().onTap = [work] { BuffAlert::Btn_buffAlert(work); };
 }

@@ -9,6 +9,7 @@
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "jobs/list/AlbaControll2.h"
 #include "ui/dialogs/TrsBG.h"
 
@@ -49,6 +50,11 @@ std::string linesOf(BonusSource source, bool lecture) {
 
 }  // namespace
 
+void BuffAlert::Btn_buffAlert(BonusBadges::Work work) {
+    Alertbuff_kind = work;
+    openPopup(Popup::Bonuses);
+}
+
 void BuffAlert::bind(Binder& b) {
     b("slot_Buff", slot_Buff);
     b("text_slotbuff", text_slotbuff);
@@ -59,7 +65,7 @@ void BuffAlert::shown() {
     open.emplace(BackKey::Popup);
     sfx(Sfx::Click);
     for (int slot = 0; slot < std::ssize(slot_Buff); ++slot) {
-        const std::string lines = linesOf(BonusSource{slot}, AlbaControll2::Alertbuff_kind == AlbaControll2::Class);
+        const std::string lines = linesOf(BonusSource{slot}, Alertbuff_kind == BonusBadges::Work::Class);
         slot_Buff[slot]->setShown(!lines.empty());
         text_slotbuff[slot]->set(lines);
     }

@@ -1,6 +1,7 @@
 #include "jobs/list/AlbaControll2.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -9,6 +10,7 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/List.h"
 #include "engine/ui/Text.h"
+#include "figures/WornLook.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Countdown.h"
 #include "hub/floor/OpenWindow.h"
@@ -74,7 +76,8 @@ void AlbaControll2::showList() {
     detail->object().hide();
     listView->show();
     text_Vacation->object().setShown(date.vacation());
-    const std::string holidays = T::W(date.isNowMonth <= 2 ? 288 : 287);  // some languages shout by themselves
+    const std::string holidays =
+        T::W(seasonOf(date.isNowMonth) == Season::Winter ? 288 : 287);  // some languages shout by themselves
     text_Vacation->set(format("{0}{1} {2} +100%", holidays, holidays.ends_with('!') ? "" : "!", T::W(292)));
     AdsAlbaSetting();
     AlbaSorting();
@@ -113,17 +116,17 @@ void AlbaControll2::Btn_LockAlbaCheck() {
 
 void AlbaControll2::NewAlbaCheck() {
     constexpr int ending = 108;  // an icon
-    const CharacterData& me = saved().Characterdata;
+
     const std::vector<int>& waiting = saved().Albadata.NowGetAlba;
     news->hide();
     hub().Fanfare->setShown(!waiting.empty());
     if (waiting.empty()) return;
     const int job = waiting.front();
     sfx(Sfx::Fanfare);
-    NewJob_me->isMeFirstSetting(me.Cos_isMyHair, me.Cos_isMyCostume, me.Cos_isMyAcc);
+    NewJob_me->wear(wornLook());
     Img_NewJob->show("HouseIconSprite", jobEmblem(job));
     text_NewJob->set(fill(T::S(34), {{"name", "\n『<color=#4C64F1>" + jobName(job) + "</color>』"}}));
-    Icon_Reason->show("IconSprite", job == ::Job::Tutoring || job == ::Job::Parcels ? skillOf(job).icon : ending);
+    Icon_Reason->show("IconSprite", job == Job::Tutoring || job == Job::Parcels ? skillOf(job).icon : ending);
     text_Reason->set(howToGet(job));
     news->show();
 }
@@ -150,11 +153,6 @@ void AlbaControll2::Back_Second() {
 }
 
 void AlbaControll2::GetPotionBuff() { detail->refresh(); }
-
-void AlbaControll2::Btn_buffAlert(int kind) {
-    Alertbuff_kind = kind;
-    openPopup(Popup::Bonuses);
-}
 
 void AlbaControll2::AdsAlbaSetting() {
     text_GigPay->set(moneyText(static_cast<double>(quickGigPay())));

@@ -7,11 +7,6 @@ class Text;
 // The window of the jobs: their list with two free offers, the page of one of them, and news of a new one.
 class AlbaControll2 : public Component {
    public:
-    // What helps in this job, in this class, or in general
-    enum { Job = 1, Class = 2 };
-    static inline int Alertbuff_kind = 0;
-    void Btn_buffAlert(int kind);
-
     int wage = 0;  // of the job that is looked at, before all bonuses
 
     void SecondSetting(int job);

@@ -52,8 +52,7 @@ void JobDetail::showTotals() {
 
 void JobDetail::Btn_GoAlba() {
     const AlbaControll::Shift planned = shift();
-    for (const Refusal& why : {whyTooTired(static_cast<float>(planned.energy * planned.hours)), whyUnfit()})
-        if (why) return tell(*why);
+    if (told(whyTooTired(static_cast<float>(planned.energy * planned.hours))) || told(whyUnfit())) return;
     hub().Alba2_->object().hide();
     hub().Alba_->FastAlbaSetting(planned);
     sfx(Sfx::Click);

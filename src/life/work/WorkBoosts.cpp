@@ -12,6 +12,7 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
+#include "hub/hud/BuffAlert.h"
 #include "jobs/list/AlbaControll2.h"
 #include "life/FreeBoosts.h"
 #include "online/AdManager.h"
@@ -41,7 +42,7 @@ void WorkBoosts::bind(Binder& b) {
     b("Btn_SpeedBoost", speedBoost,
       [this] { askForBoost(freeSpeed, job ? AdKind::SpeedAtWork : AdKind::SpeedInClass); });
     b("Btn_PayBoost", payBoost, [] { askForBoost(freePay, AdKind::IncomeAtWork); });
-    b("Btn_PetSpeed", petSpeed, [] { hub().Alba2_->Btn_buffAlert(AlbaControll2::Job); });
+    b("Btn_PetSpeed", petSpeed, [] { BuffAlert::Btn_buffAlert(BonusBadges::Work::Job); });
 }
 
 void WorkBoosts::show(BonusBadges::Work work) {

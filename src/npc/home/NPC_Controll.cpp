@@ -27,12 +27,12 @@ void NPC_Controll::MaskSkinSetting(int mask, int face) {
 
 // Everybody has apps of their own. The last one is unknown in Korea.
 void NPC_Controll::Emotion_SNS(Random& whims) {
-    constexpr int korean = 0, lastApp = 67;
+    constexpr int lastApp = 67;
     constexpr std::array icon_SNS{Icon::Films, Icon::Videos, Icon::Photos, Icon::Posts, lastApp};
     const int app = NPCNum < Friend::Timo    ? 1
                     : NPCNum == Friend::Timo ? whims.oneOf({1, 2})
                     : NPCNum == Friend::Lila ? whims.oneOf({2, 3})
-                                             : whims.below(TextSetting::Langint == korean ? 4 : 5);
+                                             : whims.below(TextSetting::Langint == Language::Korean ? 4 : 5);
     if (NPCNum == Friend::Lila) MaskSkinSetting(Scrolling, 0);
     EmotionSetting(thinkingOf(icon_SNS.at(app)));
 }

@@ -1,5 +1,6 @@
 #include "npc/home/RoommateNPC.h"
 
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -45,8 +46,7 @@ Routine RoommateNPC::cook() {
 void RoommateNPC::RmGetFood(int food) {
     if (foodRoom() <= 0) return;
     addFood(food);
-    bubble(Bubble::AtHome, Icon::Yummy,
-           fill(T::S(962), {{"food", TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint]}}));
+    bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(962), {{"food", foodName(food)}}));
     fly(Flight::Food, food, object());
 }
 

@@ -7,6 +7,7 @@
 #include "economy/counters/SanginControll.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
@@ -22,15 +23,15 @@ enum Page { Parents, Child };
 
 // For every rank between those of the parents, the highest first
 std::string buffCandidates(const PetData& dad, const PetData& mom) {
-    std::string text;
+    std::vector<std::string> ranks;
     for (int rank = std::max(dad.Rank, mom.Rank); rank >= std::max(1, std::min(dad.Rank, mom.Rank)); --rank) {
         std::vector<std::string> lines{format("<color=#F8A904>{0}</color>", starsText(rank))};
         for (int species : BuildAvailableBuffList(dad.Num, mom.Num))
             if (const auto line = Buffs::BuffText(species, rank, Buffs::Plain); std::ranges::count(lines, line) == 0)
                 lines.push_back(line);
-        text += (text.empty() ? "" : "\n\n") + fmt::to_string(fmt::join(lines, "\n"));
+        ranks.push_back(joined(lines, "\n"));
     }
-    return text;
+    return joined(ranks, "\n\n");
 }
 
 void Btn_Ok() {

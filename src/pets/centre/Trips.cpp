@@ -3,6 +3,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/Pantry.h"
@@ -21,7 +22,7 @@ constexpr int petLover = 17;  // the neighbour who asks for trips
 int slot(Trip trip) { return static_cast<int>(trip); }
 
 Reward findOn(Trip trip) {
-    if (trip == Trip::MainStreet) return Reward::food(dice().below(static_cast<int>(TextSetting::FoodInfo.size())));
+    if (trip == Trip::MainStreet) return Reward::food(drawAnyFood());
     if (trip == Trip::Forest) return Reward::item(GetRandomAlpaca3());
     return dice().chance(0.51f) ? Reward::item(dice().oneOf(Ingredient_num), 5)
                                 : Reward::item(dice().oneOf(Potion_num));
@@ -33,7 +34,7 @@ bool bringsRecipe(Trip trip) {
     if (food == Pantry::none) return false;
     change(saved().Recipedata).Get.at(food) = 1;
     hub().Fanfare->show();
-    tell(fill(T::S(216), {{"food", T::W(124) + " : " + TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint]}}));
+    tell(fill(T::S(216), {{"food", T::W(124) + " : " + foodName(food)}}));
     return true;
 }
 

@@ -6,6 +6,7 @@
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "hub/floor/Cards.h"
@@ -79,7 +80,7 @@ void countGame(int step) {
 
 Rewards ContestPrize::draw() const {
     if (kind != RewardKind::Food) return {{kind, oneOf.empty() ? 0 : dice().oneOf(oneOf), amount}};
-    return several(amount, [] { return Reward::food(dice().below(static_cast<int>(TextSetting::FoodInfo.size()))); });
+    return several(amount, [] { return Reward::food(drawAnyFood()); });
 }
 
 std::span<const PrizeTier> prizeTiers() { return tiers; }

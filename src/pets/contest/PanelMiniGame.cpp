@@ -13,6 +13,7 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "pets/contest/Contest.h"
 #include "pets/contest/ContestRanking.h"
 #include "pets/contest/RiverStoneGameManager.h"
@@ -164,8 +165,7 @@ void PanelMiniGame::Btn_QuickJoin(int games) {
 void PanelMiniGame::back() { MiniGameObj->object().shown() ? MiniGameObj->btn_GoBackHome() : Btn_Exit(); }
 
 void PanelMiniGame::Btn_Exit() {
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
+    closePopup();
     showCards();
 }
 

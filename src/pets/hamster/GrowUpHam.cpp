@@ -1,6 +1,7 @@
 #include "pets/hamster/GrowUpHam.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -36,8 +37,7 @@ void GrowUpHam::bind(Binder& b) {
 }
 
 void GrowUpHam::GrowUpHamRealFirstSetting() {
-    constexpr int october = 10;
-    title->set(monthTitle(october, T::S(168)));
+    title->set(monthTitle(Month::October, T::S(168)));
     PanelShdow->hide();
     Img_food->part = 0;
     start(followNeeds());

@@ -15,6 +15,7 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "life/Buffs.h"
 #include "pets/OwnPets.h"
 #include "pets/PetPlace.h"
@@ -173,8 +174,7 @@ void PetEnhance::showResult() {
 
 void PetEnhance::Btn_exit() {
     if (LockPanel->shown()) return;
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
+    closePopup();
     if (_enhancementApplied) hub().inventory->showPet(code);
 }
 

@@ -3,9 +3,11 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
@@ -19,6 +21,7 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "life/Buffs.h"
 #include "pets/PetPlace.h"
 #include "ui/Rows.h"
@@ -45,9 +48,8 @@ void Btn_PetPresetInfo() {
     std::string text = T::W(671);
     for (const Group& group : groupsOfPets) {
         std::vector<std::string> names;
-        for (int species : group.species) names.push_back(TextSetting::QpetInfo.at(species).Lang[TextSetting::Langint]);
-        text += format("\n\n<color=#4C64F1>[{0}]</color>\n<size=8>{1}</size>", T::W(group.word),
-                       fmt::to_string(fmt::join(names, ", ")));
+        for (int species : group.species) names.push_back(speciesName(species));
+        text += format("\n\n<color=#4C64F1>[{0}]</color>\n<size=8>{1}</size>", T::W(group.word), joined(names, ", "));
     }
     sfx(Sfx::Click);
     inform(text);
@@ -166,7 +168,4 @@ void PresetControll::ApplyPreset(PetGroup group, int preset) {
     RefreshAfterPresetChange();
 }
 
-void PresetControll::Btn_Exit() {
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
-}
+void PresetControll::Btn_Exit() { closePopup(); }

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/cells/ItemControll.h"
@@ -176,7 +177,7 @@ void PetMall::showOdds(std::vector<RewardKind> tickets) {
     const std::span<const int> species = petDrawOf(tickets.front()).species;
     showRows(*oddsPets, "economy/goods-cell", species.size(), [&](Object& cell, int index) {
         CellLook look = speciesCell(species[index]);
-        look.caption = TextSetting::QpetInfo.at(species[index]).Lang[TextSetting::Langint];
+        look.caption = speciesName(species[index]);
         cell.get<ItemControll>().ItemSetting(look);
     });
     list->object().hide();

@@ -7,6 +7,7 @@
 #include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
+#include "engine/base/Split.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Bag.h"
@@ -75,13 +76,14 @@ void AdsPetClubReward() {
 const PetDraw& petDrawOf(RewardKind ticket) { return *std::ranges::find(petDraws, ticket, &PetDraw::ticket); }
 
 std::string MakePetProbabilityText(const PetDraw& draw) {
-    std::string lines;
+    std::vector<std::string> lines;
     for (int star = draw.firstStar; double percent : draw.percents) {
         const std::string ofOne = format("{0:0.###}", percent / static_cast<double>(draw.species.size()));
-        if (!lines.empty()) lines += '\n';
-        lines += format("<color=#63097D>★{0}</color> : {1}% ({2})", star++, percent, fill(T::W(178), {{"num", ofOne}}));
+
+        lines.push_back(
+            format("<color=#63097D>★{0}</color> : {1}% ({2})", star++, percent, fill(T::W(178), {{"num", ofOne}})));
     }
-    return lines;
+    return joined(lines, "\n");
 }
 
 void Petmall_TimeCheck() {

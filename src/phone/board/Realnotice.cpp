@@ -107,7 +107,7 @@ void Realnotice::pinReport() {
 
 // Korean players meet on the community page, all others on the social network.
 void Realnotice::showLinks() {
-    const bool korean = TextSetting::Langint == 0;
+    const bool korean = TextSetting::Langint == Language::Korean;
     btn_cafe->setShown(korean && hasAddress(Contact::forum));
     btn_X->setShown(!korean && hasAddress(Contact::social));
     Btn_OpenTalk->setShown(hasAddress(Contact::chat));

@@ -28,10 +28,6 @@ std::string accountLine(double balance) {
     return format("{0}\n{1} : {2}", owner, T::W(145), moneyText(balance));
 }
 
-std::string rentReason() {
-    return saved().Characterdata.isVacation > 0 ? format("{0} (2{1})", T::W(71), T::W(59)) : T::W(71);
-}
-
 }  // namespace
 
 // A phone that is put away before the tap rings again. After the tap the bill is paid, whatever becomes of the phone.
@@ -70,7 +66,7 @@ void DummyBank::BankFirstSetting(Call bill, std::int64_t promised) {
     text_Myacount->set(accountLine(balance));
     const std::string price = "<color=#FF0000>" + moneyText(fee.due()) + "</color>";
     text_PayTitle->set(fill(T::S(101) + "\n" + T::S(102), {{"name", T::W(rent ? 147 : 128)}, {"price", price}}));
-    text_Reason->set(rent ? rentReason() : T::W(75));
+    text_Reason->set(rent ? T::W(71) + rentRemark() : T::W(75));
     text_Buff->set("-" + moneyText(fee.discount) + (fee.discountMaxed ? " <color=#FF5D69>(MAX)</color>" : ""));
     discount->setShown(fee.discount > 0);
     stamp->hide();

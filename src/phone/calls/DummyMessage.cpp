@@ -2,6 +2,7 @@
 
 #include "creatures/critters/Santa.h"
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/OnExit.h"
@@ -23,7 +24,7 @@
 
 namespace {
 
-bool clubsRecruit() { return hub().calendar->isNowMonth == 3; }
+bool clubsRecruit() { return hub().calendar->isNowMonth == Month::March; }
 
 Routine clatter() {
     constexpr double stroke = 0.12;

@@ -65,7 +65,7 @@ void ChatMenu::Btn_Gift() {
 }
 
 void ChatMenu::Btn_GiftLove() {
-    if (const Refusal why = whyNotPropose(npc)) return tell(*why);
+    if (told(whyNotPropose(npc))) return;
     if (saved().NPCInfodata.TodayGift.at(npc)) return refuse(T::S(516));
     hub().profile->showRings();
 }

@@ -113,15 +113,9 @@ void ProfileSetting::followLink() {
 }
 
 void registerMessenger(ControllCenter& hub) {
-    templates().component<ProfileSetting>();
-    templates().component<ObjTalk>();
-    templates().component<ObjTalk2>();
-    templates().component<FriendDots>();
-    templates().component<ChatView>();
-    templates().component<ChatMenu>();
-    templates().component<SweetTalk>();
-    templates().component<LovePanel>();
-    templates().component<GiftPanel>();
+    templates()
+        .component<ProfileSetting, ObjTalk, ObjTalk2, FriendDots, ChatView, ChatMenu, SweetTalk, LovePanel,
+                   GiftPanel>();
     hub.PC_->apps.add(PhoneApp::Messages, {"phone/chat/messenger"});
     hub.profile = hub.PC_->window(PhoneApp::Messages)->get<ProfileSetting>();
 

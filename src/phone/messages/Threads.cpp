@@ -54,7 +54,7 @@ std::string fullName(int npc) {
     const int language = TextSetting::Langint;
     const std::string &family = TextSetting::NPCNameInfo.at(npc).LName[language], own = Messages::GetNPCName(npc);
     if (!saved().NPCInfodata.Name.at(npc).empty() || family.empty()) return own;
-    constexpr std::array familyFirst{0, 4, 5};  // Korean, Chinese, Japanese
+    constexpr std::array<int, 3> familyFirst{Language::Korean, Language::Chinese, Language::Japanese};
     return contains(familyFirst, language) ? family + own : own + " " + family;
 }
 

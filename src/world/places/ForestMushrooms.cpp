@@ -1,6 +1,7 @@
 #include "world/places/ForestMushrooms.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "engine/base/Random.h"
 #include "farm/pickups/Finds.h"
 #include "hub/ControllCenter.h"
@@ -9,7 +10,7 @@
 
 int seasonMushroom() {
     const int month = hub().calendar->isNowMonth;
-    return month >= 3 && month <= 8 ? Item::YellowMushroom : Item::BlueMushroom;
+    return month >= Month::March && month <= Month::August ? Item::YellowMushroom : Item::BlueMushroom;
 }
 
 bool isRested() { return saved().StatData.isEnergy > 100; }

@@ -1,13 +1,13 @@
 #include "world/places/HolidayRabbits.h"
 
+#include "data/tables/Year.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
-#include "jobs/AlbaControll.h"
+#include "life/work/TimedWork.h"
 #include "world/travel/Place.h"
 
 void HolidayRabbits::shown() {
-    constexpr int april = 4;
-    if (AlbaControll::realMonth != april) return;
+    if (TimedWork::realMonth != Month::April) return;
     auto hidingPlaces = object().get<Place>().spots("HidingPlace");
     dice().shuffle(hidingPlaces);
     const std::size_t count = std::min<std::size_t>(dice().between(4, 9), hidingPlaces.size());

@@ -1,6 +1,6 @@
 #include "world/places/RealUnivControll.h"
 
-#include "data/texts/TextSetting.h"
+#include "data/tables/Year.h"
 #include "engine/scene/Binder.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
@@ -25,8 +25,7 @@ void RealUnivControll::bind(Binder& b) {
 }
 
 void RealUnivControll::shown() {
-    constexpr int march = 3;
-    const bool newYear = hub().calendar->isNowMonth == march;
+    const bool newYear = hub().calendar->isNowMonth == Month::March;
     Inside_hall->hide();
     hall_food->object().hide();
     for (auto& room : ObjClassInside) room->hide();
@@ -47,9 +46,13 @@ void RealUnivControll::welcomeFreshers() {
     }
 }
 
-void RealUnivControll::HallFirstSetting(int fooduid, int portions) { start(StartMotion(fooduid, portions)); }
+// The meal counts in the tick in which it is paid.
+void RealUnivControll::HallFirstSetting(int fooduid, int portions) {
+    hub().needs->eat(fooduid, portions);
+    start(StartMotion(fooduid));
+}
 
-Routine RealUnivControll::StartMotion(int fooduid, int portions) {
+Routine RealUnivControll::StartMotion(int fooduid) {
     const TapBlock eating;
     isPlayerState& player = *hub().Player_isMe;
     hall_food->show("FoodSprite", fooduid);
@@ -60,9 +63,4 @@ Routine RealUnivControll::StartMotion(int fooduid, int portions) {
     co_await seconds(3);
     hall_food->object().hide();
     player.AnimSetting(Stance::Stands);
-
-    const FoodTableData& food = TextSetting::FoodInfo.at(fooduid);
-    const std::array needs{food.Hungry, food.Fun, food.Clean, food.Energy};
-    for (int need = 0; need < static_cast<int>(needs.size()); ++need)
-        if (needs[need] > 0) hub().needs->StatuPlusSetting(need, needs[need] * portions);
 }

@@ -19,7 +19,7 @@ class RealUnivControll : public Component {
 
    private:
     void welcomeFreshers();
-    Routine StartMotion(int fooduid, int portions);
+    Routine StartMotion(int fooduid);
 
     Ref<Sprite> hall_food;
 };

@@ -1,5 +1,6 @@
 #include "world/places/Road30016.h"
 
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "engine/scene/Binder.h"
 #include "hub/ControllCenter.h"
@@ -9,8 +10,6 @@
 #include "hub/floor/Things.h"
 
 namespace {
-
-constexpr int may = 5, december = 12;
 
 const struct Present {
     RewardKind kind;
@@ -33,8 +32,8 @@ void Road30016::bind(Binder& b) {
 
 void Road30016::shown() {
     for (const Present& present : presents) present.found = 0;
-    Obj5->setShown(realMonth() == may);
-    Obj12->setShown(realMonth() == december);
+    Obj5->setShown(realMonth() == Month::May);
+    Obj12->setShown(realMonth() == Month::December);
 }
 
 bool Road30016::winsPresent(int lot, Object& from, bool golden) {
@@ -53,6 +52,6 @@ Rewards Road30016::takeFinds() {
 }
 
 void Road30016::tellOfSeason() {
-    if (realMonth() == may || realMonth() == december)
-        bubble(Bubble::Outdoors, Icon::Wave, T::S2(realMonth() == may ? 33 : 5));
+    if (realMonth() == Month::May || realMonth() == Month::December)
+        bubble(Bubble::Outdoors, Icon::Wave, T::S2(realMonth() == Month::May ? 33 : 5));
 }

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "data/tables/Year.h"
 #include "engine/drawing/Graphic.h"
 #include "engine/pictures/Catalogue.h"
 #include "engine/platform/App.h"
@@ -61,12 +62,12 @@ Object& Place::hire(std::string_view figure, std::string name, Vec2 where) const
 }
 
 void showSeason(Object& below, int season) {
-    static constexpr std::array names{"summer", "winter", "autumn", "spring"};
+    static constexpr std::array names{"summer", "winter", "autumn", "spring"};  // in the order of Season
     visitAll(below, [&](Object& one) {
         if (const auto own = std::ranges::find(names, one.name); own != names.end())
             one.setShown(own - names.begin() == season);
         for (auto& component : one.components())
             if (auto* graphic = dynamic_cast<Graphic*>(component.get())) graphic->renumber("Season/", season);
-        if (auto* sprite = one.component<Sprite>()) wrapUp(*sprite, names.at(season) == std::string_view("winter"));
+        if (auto* sprite = one.component<Sprite>()) wrapUp(*sprite, season == Season::Winter);
     });
 }

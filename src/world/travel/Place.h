@@ -22,5 +22,5 @@ class Place : public Component {
     void shown() override;
 };
 
-// Puts whatever below looks different in each season into one: 0 summer, 1 winter, 2 autumn, 3 spring.
+// Puts whatever below looks different in each season into this one.
 void showSeason(Object& below, int season);

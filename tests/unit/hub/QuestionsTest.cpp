@@ -7,8 +7,8 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "home/bag/NewCosInven.h"
+#include "hub/hud/BuffAlert.h"
 #include "hub/hud/ResultPanel.h"
-#include "jobs/list/AlbaControll2.h"
 #include "phone/chat/ProfileSetting.h"
 #include "ui/dialogs/BackButtonHandler.h"
 #include "ui/dialogs/InputControll.h"
@@ -80,7 +80,7 @@ TEST_F(QuestionsTest, TheBackKeyClosesWhatIsOnTopAndThenAsksWhetherToQuit) {
         window.reset();
     });
     below.reset();  // windows close in any order
-    hub().Alba2_->Btn_buffAlert(AlbaControll2::Job);
+    BuffAlert::Btn_buffAlert(BonusBadges::Work::Job);
     press(Key::Back);
     EXPECT_FALSE(hub()._trsBG->object().shown());
     input.InputSetting(InputControll::PlayersName, "");

@@ -7,6 +7,7 @@
 #include "engine/platform/WallClock.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Bonus.h"
+#include "hub/hud/BuffAlert.h"
 #include "hub/hud/NeedBars.h"
 #include "jobs/list/AlbaControll2.h"
 #include "life/Buffs.h"
@@ -125,7 +126,7 @@ TEST_F(BuffsTest, TheJobListTellsWhatEachBonusIsWorth) {
     saved().NPCInfodata.NPCLove.assign(13, false);
     saved().NPCInfodata.NPCLove[8] = true;
     hub().Alba2_->wage = 100'000;
-    hub().Alba2_->Btn_buffAlert(AlbaControll2::Job);
+    BuffAlert::Btn_buffAlert(BonusBadges::Work::Job);
     const auto slot = [](int number) {
         return hub()._trsBG->object().find("text_slotbuff" + std::to_string(number))->get<Text>().markup();
     };
