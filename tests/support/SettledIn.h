@@ -6,13 +6,22 @@
 #include "quests/QuestDay.h"
 #include "tutorials/opening/Tutorial0.h"
 #include "tutorials/prologue/Prologue.h"
+#include "phone/messages/FollowUps.h"
+#include "hub/floor/Rewards.h"
+#include "phone/messages/Messages.h"
 
 // Makes a first start into the game of somebody who has been through the opening, the prologue and the bird's
 // lessons.
 inline void settleIn() {
     NewGameSetting();
     setBasicFurniture(1);
-    endPrologue();
+        endPrologue();
+    // What is left of Dad's parcel: the food, and what his tickets might have drawn
+    for (const Reward& gift : followUpOf(Friend::Dad, 0, 86).rewards)
+        if (gift.kind == RewardKind::Food) keep(gift);
+    for (const Reward& drawn : {Reward::hair(81), Reward::hair(122), Reward::clothes(8), Reward::clothes(92), Reward::accessory(66)})
+        keep(drawn);
+
     stampQuestDay();
 
     TutorialData& seen = change(saved().Tutodata);

@@ -1,13 +1,8 @@
 #include "tutorials/lessons/Lesson.h"
 
-#include "figures/ways/PathFinder.h"
 #include "ui/scenes/ScreenFade.h"
 
-Vec2 middleOfTheRoom() {
-    constexpr Cell middle{0, 0};
-    const Vec2 door = hub().MM->home->spot("Start_Room");
-    return findPath(Cell::at(door), middle, playerWays).empty() ? door : middle.middle();
-}
+Vec2 middleOfTheRoom() { return hub().MM->home->spot("Start_Room"); }
 
 void birdTakesTheFloor(PlayerStands where) {
     stage().takePlayer();

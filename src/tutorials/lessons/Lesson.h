@@ -13,7 +13,7 @@ inline bool underWay(const auto& lesson) { return lesson[0] && !lesson[1]; }
 
 inline void askTo(Advice task) { hub().guides->QuestSetting(task); }
 
-Vec2 middleOfTheRoom();  // or its entrance, where the middle is taken
+Vec2 middleOfTheRoom();  // where each day begins; every home keeps it clear
 
 // The bird has the floor until the scene ends: the player stands still, and the head-up display is out of the way.
 enum class PlayerStands { WhereTheyAre, MidRoom };
