@@ -15,15 +15,7 @@
 #include "phone/PhoneControll.h"
 
 void registerCreatures(ControllCenter& hub) {
-    templates().component<Cockroach>();
-    templates().component<CreatureFigure>();
-    templates().component<CretureMotion>();
-    templates().component<Monster>();
-    templates().component<PokeDexControll>();
-    templates().component<QuestMonster>();
-    templates().component<RabbitEvent>();
-    templates().component<TreeControll>();
-    templates().component<UFOEvent>();
+    templates().component<Cockroach, CreatureFigure, CretureMotion, Monster, PokeDexControll, QuestMonster, RabbitEvent, TreeControll, UFOEvent>();
     hub._cockroach = templates().create("creatures/critter", layer("hud")).get<Cockroach>();
     hub._cockroach->object().show();
     hub.PC_->apps.add(PhoneApp::CreatureBook, {"creatures/book"});

@@ -36,15 +36,7 @@ bool resumeGraduation(Event event, int) {
 }
 
 void addGraduation(ControllCenter& hub) {
-    templates().component<EndingRank>();
-    templates().component<ClassPhoto>();
-    templates().component<EndingSelect>();
-    templates().component<FriendPages>();
-    templates().component<ObjFriend>();
-    templates().component<ScorePage>();
-    templates().component<RankingPage>();
-    templates().component<ObjEndingBuff>();
-    templates().component<WayBack>();
+    templates().component<EndingRank, ClassPhoto, EndingSelect, FriendPages, ObjFriend, ScorePage, RankingPage, ObjEndingBuff, WayBack>();
     hub._trsBG->panels.add(Popup::Ending, {.file = "endings/ObjEnding",
                                            .made = [&hub](Object& panel) { hub.Ending_ = panel.get<EndingRank>(); },
                                            .veil = "Transparent_Black"});
@@ -56,10 +48,7 @@ void addGraduation(ControllCenter& hub) {
 }
 
 void addAlbum(ControllCenter& hub) {
-    templates().component<AlbumControll>();
-    templates().component<OTLObj>();
-    templates().component<EndingQControll>();
-    templates().component<LovePage>();
+    templates().component<AlbumControll, OTLObj, EndingQControll, LovePage>();
     hub.PC_->apps.add(PhoneApp::Album, {"endings/album"});
 }
 

@@ -36,9 +36,7 @@ void enterKitchen(const ZoneWords& words) {
 }
 
 void addWorkshops(ControllCenter& hub) {
-    templates().component<MakePage>();
-    templates().component<PotionCombiner>();
-    templates().component<FarmCombiner>();
+    templates().component<MakePage, PotionCombiner, FarmCombiner>();
     hub._trsBG->panels.add(Popup::Brewing, {"farm/potion-table", keepIn(hub._potionCom)});
     hub._trsBG->panels.add(Popup::Kitchen, {"farm/kitchen", keepIn(hub._farmCom)});
     hub.MM->zones.add("kitchen", enterKitchen);  // 0 or 1
@@ -68,10 +66,7 @@ void addFishing(ControllCenter& hub) {
 }
 
 void addApps(ControllCenter& hub) {
-    templates().component<RecipeSetting>();
-    templates().component<FishingSetting>();
-    templates().component<MergeManager>();
-    templates().component<DraggableItem>();
+    templates().component<RecipeSetting, FishingSetting, MergeManager, DraggableItem>();
     hub.PC_->apps.add(PhoneApp::Recipes, {"farm/recipe-book"});
     hub.PC_->apps.add(PhoneApp::FishBook, {"farm/fish-book"});
     hub.PC_->apps.add(PhoneApp::AlpacaBoard, {"farm/alpaca-board", keepIn(hub.merge)});
@@ -86,6 +81,5 @@ void registerFarm(ControllCenter& hub) {
     addPotionsInUse(hub);
     addFishing(hub);
     addApps(hub);
-    templates().component<RecipeQuest>();
-    templates().component<RecipeQuestControll>();
+    templates().component<RecipeQuest, RecipeQuestControll>();
 }

@@ -20,11 +20,7 @@ void prepareOnline(ControllCenter& hub) { hub._admanager = hub.manager<AdManager
 void registerOnline(ControllCenter& hub) {
     hub.cloud = hub.manager<CloudManager>();
     hub.ranking = hub.manager<RankingManager>();
-    templates().component<AccountPanel>();
-    templates().component<RankingControll>();
-    templates().component<RankingObj>();
-    templates().component<RankingRows>();
-    templates().component<Park_10002>();
+    templates().component<AccountPanel, RankingControll, RankingObj, RankingRows, Park_10002>();
     hub.PC_->apps.add(PhoneApp::Ranking, {"online/ranking"});
     hub.InputCont->kinds.add(InputControll::Coupon, {.take = redeemCode, .anyLength = true});
     addCloudNotices(*hub.notice);

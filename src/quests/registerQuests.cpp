@@ -20,13 +20,7 @@
 namespace {
 
 void registerWindows(ControllCenter& hub) {
-    templates().component<QuestControll>();
-    templates().component<QuestBoard>();
-    templates().component<QuestList>();
-    templates().component<QuestRow>();
-    templates().component<ReviewQuest>();
-    templates().component<Week7Quest>();
-    templates().component<AlpacaQuest>();
+    templates().component<QuestControll, QuestBoard, QuestList, QuestRow, ReviewQuest, Week7Quest, AlpacaQuest>();
 
     auto& panels = hub._trsBG->panels;
     panels.add(Popup::Quests, {"quests/window", [&hub](Object& window) { hub.Quest_ = window.get<QuestControll>(); }});

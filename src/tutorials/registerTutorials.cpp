@@ -12,8 +12,7 @@
 #include "world/travel/MapManager.h"
 
 void registerTutorials(ControllCenter& hub) {
-    templates().component<Tutorial0>();
-    templates().component<ObjArrow>();
+    templates().component<Tutorial0, ObjArrow>();
     hub.MM->behaviour("30001_Home", &MapManager::_Myhome);
     hub.MM->behaviour("30002_Subway", &MapManager::_Subway);
     hub.prologue = hub.manager<Prologue>();

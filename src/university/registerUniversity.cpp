@@ -20,18 +20,9 @@
 #include "university/exams/Exams.h"
 #include "university/exams/ObjScore.h"
 
-namespace {
-
-template <class... Components>
-void addComponents() {
-    (templates().component<Components>(), ...);
-}
-
-}  // namespace
-
 void registerUniversity(ControllCenter& hub) {
-    addComponents<UniversityControll, ObjScore, DummyScore, VacationSelect, TapIcons, ClickControll>();
-    addComponents<BuskingManager, PitchRow, ClubQuest, SmallTalkManager, ObjSmallTalk>();
+    templates().component<UniversityControll, ObjScore, DummyScore, VacationSelect, TapIcons, ClickControll>();
+    templates().component<BuskingManager, PitchRow, ClubQuest, SmallTalkManager, ObjSmallTalk>();
 
     hub.Class_ = hub.manager<ClassControll>();
     hub.exams = hub.manager<Exams>();

@@ -16,12 +16,9 @@ inline void settleIn() {
     NewGameSetting();
     setBasicFurniture(1);
         endPrologue();
-    // What is left of Dad's parcel: the food, and what his tickets might have drawn
+    // The food of Dad's parcel. What his tickets drew is up to the dice, so stories set the wardrobe they need.
     for (const Reward& gift : followUpOf(Friend::Dad, 0, 86).rewards)
         if (gift.kind == RewardKind::Food) keep(gift);
-    for (const Reward& drawn : {Reward::hair(81), Reward::hair(122), Reward::clothes(8), Reward::clothes(92), Reward::accessory(66)})
-        keep(drawn);
-
     stampQuestDay();
 
     TutorialData& seen = change(saved().Tutodata);

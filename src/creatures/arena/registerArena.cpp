@@ -33,12 +33,7 @@ void afterResult() { arena().isRecord() ? notice(Notice::ArenaRecord, T::S(280))
 }  // namespace
 
 void registerArena(ControllCenter& hub) {
-    templates().component<ArenaControll>();
-    templates().component<ArenaCreature>();
-    templates().component<ArenaDisplay>();
-    templates().component<ArenaMonster>();
-    templates().component<CreatureCard2>();
-    templates().component<Saucer>();
+    templates().component<ArenaControll, ArenaCreature, ArenaDisplay, ArenaMonster, CreatureCard2, Saucer>();
 
     constexpr int arenaView = 14;
     hub.MM->add({.id = PlaceId::Arena,

@@ -4,15 +4,16 @@
 #include "data/texts/T.h"
 #include "economy/cells/Cells.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 
 namespace {
 
 constexpr int needWords[]{0, 1, 2, 35};
 
 std::string lines(std::initializer_list<int> sentences) {
-    std::string text;
-    for (const int sentence : sentences) text += (text.empty() ? "" : "\n") + T::S(sentence);
-    return text;
+    std::vector<std::string> text;
+    for (const int sentence : sentences) text.push_back(T::S(sentence));
+    return joined(text, "\n");
 }
 
 HelpPage costumePage(int word, const char* picture, int need) {

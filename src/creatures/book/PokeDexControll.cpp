@@ -27,7 +27,7 @@ Object& addRow(const char* kind, Object& page) {
 
 // Their rows are as high as their texts, so each is made, and only when it is asked for.
 void fillPage(int tab, Object& page) {
-    while (!page.children().empty()) page.children().back()->destroy();
+    page.destroyChildren();
     if (tab == Ingredients)
         for (const int uid : Ingredient_num) DexIngrFirstSetting(addRow("creatures/book-row", page), uid);
     if (tab == Brews)

@@ -22,6 +22,7 @@
 #include "npc/dates/Dates.h"
 #include "phone/messages/Messages.h"
 #include "ui/portraits/HEAD.h"
+#include "engine/base/Split.h"
 
 namespace {
 
@@ -122,12 +123,12 @@ void LovePage::Btn_getGem(int kind) {
 void LovePage::GoTalkList(int kind) {
     sfx(Sfx::Click);
     const std::vector<int> known = heard(NowUID, kind);
-    std::string lines;
+    std::vector<std::string> lines;
     for (int tier = 0; tier < Talks::tiers; ++tier)
         for (const int talk : Talks::answers(NowUID, kind, tier))
-            lines += (lines.empty() ? "" : "\n\n") + (contains(known, talk) ? T::M(talk) : "???");
+            lines.push_back(contains(known, talk) ? T::M(talk) : "???");
     text_TalkTitle->set(talksTitle(kind));
-    text_lovetalk->set(lines);
+    text_lovetalk->set(joined(lines, "\n\n"));
     Trs_LoveTalkList->show();
     Trs_TalkAbout->scrollTo(0);
 }

@@ -12,6 +12,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Rewards.h"
 #include "quests/QuestControll.h"
+#include "engine/base/Split.h"
 
 namespace {
 
@@ -45,16 +46,16 @@ void RecipeQuest::bind(Binder& b) {
 void RecipeQuest::FirstSetting(int number) {
     Kind = number;
     const Group& group = table.at(Kind);
-    std::string list;
+    std::vector<std::string> list;
     for (std::size_t place = 0; int food : group.foods) {
         Image& picture = *IMG.at(place++);
         picture.show("FoodSprite", food);
         picture.object().get<Box>().wear("shadow", !knowsRecipe(food));
-        list += format("{0}[{1}]", list.empty() ? "" : ", ",
-                       knowsRecipe(food) ? TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint] : "???");
+        list.push_back(format("[{0}]",
+                       knowsRecipe(food) ? TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint] : "???"));
     }
     title->set(format("{0} : {1}", T::W(124), T::W(group.word)));
-    names->set(list);
+    names->set(joined(list, ", "));
     taken->setShown(saved().Questdata.RecipeQ.at(Kind));
     Btn->object().setShown(!taken->shownSelf());
     Btn->wear("off", !group.isKnown());

@@ -98,11 +98,7 @@ Counter withCards(Counter counter, std::string page) {
 }  // namespace
 
 void addFarmCounter(ControllCenter& hub) {
-    templates().component<FarmSlot>();
-    templates().component<ChickHome>();
-    templates().component<AnimalSetting>();
-    templates().component<FarmHelpers>();
-    templates().component<FishBuffSetting_river>();
+    templates().component<FarmSlot, ChickHome, AnimalSetting, FarmHelpers, FishBuffSetting_river>();
 
     const auto welcome = [] { return T::S(1008); };
     Counter shop = uncleBo(welcome);

@@ -12,6 +12,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
+#include "engine/base/Split.h"
 
 namespace {
 
@@ -29,20 +30,19 @@ std::optional<std::string> CheckFishBuff() {
 std::string setsFor(BonusKind kind) {
     std::string lines;
     for (int level = 1; const PondSet& set : pondSets(kind)) {
-        std::string names;
-        for (int fish : set.fish) names += (names.empty() ? "" : " / ") + T::Fish(fish);
-        lines += format("\nLv.{0}  → +{2}\n<size=8>{1}</size>", level++, names, set.amount);
+        std::vector<std::string> names;
+        for (int fish : set.fish) names.push_back(T::Fish(fish));
+        lines += format("\nLv.{0}  → +{2}\n<size=8>{1}</size>", level++, joined(names, " / "), set.amount);
     }
     return lines;
 }
 
 void Btn_Info() {
-    std::string table;
+    std::vector<std::string> table;
     for (const auto& [kind, name] : bonuses)
-        table += format("{0}<color=#D97F0E>[{1}]</color>{2}", table.empty() ? "" : "\n\n",
-                        TextSetting::Txt_Buff_Lang.at(name), setsFor(kind));
+        table.push_back(format("<color=#D97F0E>[{0}]</color>{1}", TextSetting::Txt_Buff_Lang.at(name), setsFor(kind)));
     sfx(Sfx::Click);
-    inform(table);
+    inform(joined(table, "\n\n"));
 }
 
 bool letSwim(const Choices& picked) {

@@ -34,7 +34,7 @@ void Panel_PotionDetail::PotionDetailFirstSetting(int use) {
 }
 
 void Panel_PotionDetail::showRows() {
-    while (!PotionListParent->children().empty()) PotionListParent->children().back()->destroy();
+    PotionListParent->destroyChildren();
     for (const auto& [potion, weeks] : PotionList::PotionDataDic) {
         Object& row = templates().create("farm/potion-row", *PotionListParent);
         row.name = "PotionListCell_" + std::to_string(potion);

@@ -50,7 +50,7 @@ void PotionControll::showWeeksLeft(Object& bar, int potion, const PotionData& we
 void PotionControll::PotionSetting() {
     auto& working = PotionList::PotionDataDic;
     const std::map<int, PotionData> inOrder(working.begin(), working.end());
-    while (!Trs_potionlist->children().empty()) Trs_potionlist->children().back()->destroy();
+    Trs_potionlist->destroyChildren();
     for (const auto& [potion, weeks] : inOrder) {
         if (weeks.Week < 1) {
             change(working).erase(potion);

@@ -70,7 +70,7 @@ void Workshop::turnTo(Page next) {
 }
 
 void Workshop::openMenu(const std::vector<Offer>& offers) {
-    while (!UI_Main->children().empty()) UI_Main->children().back()->destroy();
+    UI_Main->destroyChildren();
     for (const Offer& offer : offers) {
         Object& button = templates().create("farm/offer", *UI_Main);
         button.name = offer.name;

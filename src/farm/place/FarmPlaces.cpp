@@ -34,13 +34,7 @@ PlaceEntry field(PlaceId id) {
 }  // namespace
 
 void addFarmPlaces(ControllCenter& hub) {
-    templates().component<AutoAction>();
-    templates().component<AutoAction_Fish>();
-    templates().component<FarmObj>();
-    templates().component<TriggerItem>();
-    templates().component<FoodOnTable>();
-    templates().component<CropManager>();
-    templates().component<Field>();
+    templates().component<AutoAction, AutoAction_Fish, FarmObj, TriggerItem, FoodOnTable, CropManager, Field>();
 
     hub.MM->behaviour(farmFile, &MapManager::_ChickenFarm);
     hub.MM->add(field(PlaceId::Farm));

@@ -4,6 +4,7 @@
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyText.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 
 namespace {
 
@@ -58,7 +59,7 @@ const RankingBoard& rankingBoard(const std::string& key) {
 }
 
 std::string RankingBoard::title() const {
-    std::string words;
-    for (const int word : titleWords) words += (words.empty() ? "" : " ") + T::W(word);
-    return format(T::S(486), words);
+    std::vector<std::string> words;
+    for (const int word : titleWords) words.push_back(T::W(word));
+    return format(T::S(486), joined(words, " "));
 }

@@ -16,6 +16,7 @@
 #include "quests/QuestControll.h"
 #include "quests/cards/QuestRow.h"
 #include "quests/events/EventParts.h"
+#include "engine/base/Split.h"
 
 namespace {
 
@@ -96,10 +97,12 @@ void CreatureEvent::showGoal() {
     const Page& page = pages[month - 1];
     const Progress caught{static_cast<double>(saved().Questdata.*page.counter), static_cast<double>(page.goal)};
     QuestCard card{.progress = caught, .state = stateOf(caught), .label = T::W(154)};
+    std::vector<std::string> names;
     for (int prize : prizesOf(month)) {
         card.picture.frames.push_back({"ItemSprite", prize});
-        card.title += (card.title.empty() ? "" : " / ") + TextSetting::Txt_Item_Lang.at(prize);
+        names.push_back(TextSetting::Txt_Item_Lang.at(prize));
     }
+    card.title = joined(names, " / ");
     card.claim = [&page, prizes = prizesOf(month)](Object&) {
         change(saved().Questdata).*page.counter -= page.goal;
         give({Reward::item(dice().oneOf(prizes))});

@@ -19,7 +19,7 @@ Routine showPetsInTurn(Ref<QuestList> streaks) {
 }  // namespace
 
 void EventTab::shown() {
-    while (!object().children().empty()) object().children().back()->destroy();
+    object().destroyChildren();
     HollidaySetting();
     addMonth();
     EventQSetting();

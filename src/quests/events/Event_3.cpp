@@ -43,7 +43,7 @@ void Event_3::shown() {
     bird->AniImageSetting(EventBird::frames(weekend));
     egg->show("IconSprite", weekend ? Icon::GoldenEgg : Icon::WhiteEgg);
     eggOnButton->show("HouseIconSprite", weekend ? Emblem::GoldenEgg : Emblem::WhiteEgg);
-    while (!odds->children().empty()) odds->children().back()->destroy();
+    odds->destroyChildren();
     for (const Band& band : eggPrizes(weekend))
         addToStrip(*odds, rewardCell(band.prize), format("{0}%", band.perMille / 10.));
     UISetting();

@@ -25,19 +25,10 @@
 #include "quests/sightings/EventGhost.h"
 #include "quests/sightings/EventNest.h"
 
-namespace {
-
-template <class... Components>
-void addComponents() {
-    (templates().component<Components>(), ...);
-}
-
-}  // namespace
-
 void registerEvents(ControllCenter& hub) {
-    addComponents<EventTab, ObjEvent_rabbit, ObjAniver, NewHairEvent, NewCostumeBox, Event_Tue, Event_Wen, Event_3>();
-    addComponents<CreatureEvent, Event_6, GrowUpHam, HamAction, EventBird, EventGhost, EventNest>();
-    addComponents<Event_Stock, StockBar, Event_stage, SeatButton, Event_Coupong, EventResult, ExplanationWindow>();
+    templates().component<EventTab, ObjEvent_rabbit, ObjAniver, NewHairEvent, NewCostumeBox, Event_Tue, Event_Wen, Event_3>();
+    templates().component<CreatureEvent, Event_6, GrowUpHam, HamAction, EventBird, EventGhost, EventNest>();
+    templates().component<Event_Stock, StockBar, Event_stage, SeatButton, Event_Coupong, EventResult, ExplanationWindow>();
     addTradeChoosers(*hub._getpanel);
     addCostumeBoxChooser(*hub._getpanel);
     hub._Stock = hub.PC_->page("quests/games/stocks").get<Event_Stock>();

@@ -107,7 +107,7 @@ void Event_Stock::StockFirstSetting(int kind) {
 }
 
 void Event_Stock::hidden() {
-    while (!TesStock->children().empty()) TesStock->children().back()->destroy();
+    TesStock->destroyChildren();
 }
 
 int Event_Stock::mostShares() const {

@@ -118,7 +118,7 @@ Routine Tuto_getGrade2() {
     showCards();
 }
 
-// The tickets for the quests are the player's already, and are shown with the bird's own present.
+// The tickets for the quests are the player's already, and are shown ahead of the bird's own present.
 Routine Tuto_Quest2() {
     hub()._trsBG->object().hide();
     birdCheers();
