@@ -15,7 +15,9 @@
 #include "phone/PhoneControll.h"
 
 void registerCreatures(ControllCenter& hub) {
-    templates().component<Cockroach, CreatureFigure, CretureMotion, Monster, PokeDexControll, QuestMonster, RabbitEvent, TreeControll, UFOEvent>();
+    templates()
+        .component<Cockroach, CreatureFigure, CretureMotion, Monster, PokeDexControll, QuestMonster, RabbitEvent,
+                   TreeControll, UFOEvent>();
     hub._cockroach = templates().create("creatures/critter", layer("hud")).get<Cockroach>();
     hub._cockroach->object().show();
     hub.PC_->apps.add(PhoneApp::CreatureBook, {"creatures/book"});

@@ -36,7 +36,9 @@ bool resumeGraduation(Event event, int) {
 }
 
 void addGraduation(ControllCenter& hub) {
-    templates().component<EndingRank, ClassPhoto, EndingSelect, FriendPages, ObjFriend, ScorePage, RankingPage, ObjEndingBuff, WayBack>();
+    templates()
+        .component<EndingRank, ClassPhoto, EndingSelect, FriendPages, ObjFriend, ScorePage, RankingPage, ObjEndingBuff,
+                   WayBack>();
     hub._trsBG->panels.add(Popup::Ending, {.file = "endings/ObjEnding",
                                            .made = [&hub](Object& panel) { hub.Ending_ = panel.get<EndingRank>(); },
                                            .veil = "Transparent_Black"});

@@ -1,8 +1,8 @@
 #include "quests/GuideBubbles.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
@@ -24,10 +24,7 @@ std::string furnitureOrMove(int sentence) {
     return std::ranges::all_of(basicFurniture, furnitureAtCap) ? T::S(210) : forTheNextHome(sentence);
 }
 
-std::string wantedDish(int sentence) {
-    const auto& dish = TextSetting::FoodInfo.at(hub().SC_->meal.food);
-    return fill(T::S(sentence), {{"food", dish.Lang[TextSetting::Langint]}});
-}
+std::string wantedDish(int sentence) { return fill(T::S(sentence), {{"food", foodName(hub().SC_->meal.food)}}); }
 
 std::string heartsUsed(int sentence) { return format("{0} ({1}/4)", T::S(sentence), saved().Tutodata.Tuto_SpecUpEX); }
 

@@ -11,11 +11,11 @@
 #include "hub/floor/Places.h"
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
 #include "online/AdManager.h"
 #include "phone/PhoneControll.h"
-#include "ui/dialogs/TrsBG.h"
 
 namespace {
 
@@ -47,7 +47,8 @@ void VacationSelect::bind(Binder& b) {
     b("Btn2_Buff", Btn2_Buff);
     b("Img_Icon", Img_Icon);
     b("Img_buffIcon", Img_buffIcon);
-    for (Plan plan : {Work, Farm, Rest}) b("Btn_Tap" + std::to_string(plan), [this, plan] { Btn_Tap(plan); });
+    for (int plan : {Vacation::Work, Vacation::Farm, Vacation::Rest})
+        b("Btn_Tap" + std::to_string(plan), [this, plan] { Btn_Tap(plan); });
     b("Btn_Back_UI0", &VacationSelect::Btn_Back_UI0);
     b("Real_Tap", &VacationSelect::Real_Tap);
 }
@@ -66,17 +67,17 @@ void VacationSelect::Btn_Back_UI0() {
     Img_Icon->show("HouseIconSprite", isSummer() ? beach : snow);
 }
 
-void VacationSelect::Btn_Tap(Plan plan) {
+void VacationSelect::Btn_Tap(int plan) {
     sfx(Sfx::Click);
     _nownum = plan;
     UI[0]->hide();
     UI[1]->show();
-    for (Plan one : {Work, Farm, Rest}) UI1EX[one]->setShown(one == plan);
+    for (int one : {Vacation::Work, Vacation::Farm, Vacation::Rest}) UI1EX[one]->setShown(one == plan);
     text_Title->set(T::W(plans[plan].word));
     text_UI1_Ex->set(withLineBreaks(T::S(plans[plan].sentence)));
     Img_Icon->show("HouseIconSprite", plans[plan].emblem);
     BuffList[0]->hide();
-    plan == Work ? showWork() : plan == Farm ? showFarm() : showRest();
+    plan == Vacation::Work ? showWork() : plan == Vacation::Farm ? showFarm() : showRest();
 }
 
 void VacationSelect::showWork() {
@@ -102,18 +103,18 @@ void VacationSelect::showRest() {
 }
 
 void VacationSelect::Real_Tap() {
-    if (_nownum == Rest) hub()._admanager->ShowRewardedVideoButtonClicked(AdKind::VacationRest);
+    if (_nownum == Vacation::Rest) hub()._admanager->ShowRewardedVideoButtonClicked(AdKind::VacationRest);
     else Btn_AdsTap2();
 }
 
 void VacationSelect::Btn_AdsTap2() {
     CharacterData& player = change(saved().Characterdata);
-    if (_nownum == Work) {
+    if (_nownum == Vacation::Work) {
         player.BoostAlba = true;
-        settleOn(Work);
-    } else if (_nownum == Farm) {
+        settleOn(Vacation::Work);
+    } else if (_nownum == Vacation::Farm) {
         player.BoostFarm = longerEggRush;
-        settleOn(Farm);
+        settleOn(Vacation::Farm);
         hub().PC_->object().hide();
         travelTo(PlaceId::EggYard);
     }
@@ -126,15 +127,14 @@ void VacationSelect::OK_2() {
     player.isDayTotal += weeksOfRest;
     change(saved().GradeData).Score_Free += pointsOfRest;
     change(saved().StatData).isEnergy = 0;
-    settleOn(Rest);
+    settleOn(Vacation::Rest);
     hub().calendar->isWeekSetting();
     hub().needs->EnergySetting();
 }
 
-void VacationSelect::settleOn(Plan plan) {
+void VacationSelect::settleOn(int plan) {
     CharacterData& player = change(saved().Characterdata);
     player.isVacation = plan;
     player.VacationSelect = true;
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
+    closePopup();
 }

@@ -1,12 +1,11 @@
 #pragma once
 
+#include "data/tables/Year.h"
 #include "engine/scene/Object.h"
 
 // What the player does in a holiday: three plans, and a page for each. The only way out is to choose one.
 class VacationSelect : public Component {
    public:
-    enum Plan { Work, Farm, Rest };  // as CharacterData::isVacation has them
-
     void Btn_AdsTap2();  // to work or to the farm, whichever page is open
     void OK_2();         // seven weeks of rest
 
@@ -15,14 +14,14 @@ class VacationSelect : public Component {
 
    private:
     void Btn_Back_UI0();
-    void Btn_Tap(Plan plan);
+    void Btn_Tap(int plan);
     void showWork();
     void showFarm();
     void showRest();
     void Real_Tap();
-    void settleOn(Plan plan);
+    void settleOn(int plan);
 
-    Plan _nownum = Work;
+    int _nownum = Vacation::Work;
 
     std::vector<Ref<Object>> UI, UI1EX, BuffList;
     Ref<class Text> text_Title, text_UI1_Ex, text_Bonus;

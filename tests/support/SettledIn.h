@@ -2,20 +2,20 @@
 
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Rewards.h"
 #include "hub/start/NewGame.h"
+#include "phone/messages/FollowUps.h"
+#include "phone/messages/Messages.h"
 #include "quests/QuestDay.h"
 #include "tutorials/opening/Tutorial0.h"
 #include "tutorials/prologue/Prologue.h"
-#include "phone/messages/FollowUps.h"
-#include "hub/floor/Rewards.h"
-#include "phone/messages/Messages.h"
 
 // Makes a first start into the game of somebody who has been through the opening, the prologue and the bird's
 // lessons.
 inline void settleIn() {
     NewGameSetting();
     setBasicFurniture(1);
-        endPrologue();
+    endPrologue();
     // The food of Dad's parcel. What his tickets drew is up to the dice, so stories set the wardrobe they need.
     for (const Reward& gift : followUpOf(Friend::Dad, 0, 86).rewards)
         if (gift.kind == RewardKind::Food) keep(gift);

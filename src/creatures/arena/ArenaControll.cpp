@@ -18,10 +18,10 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Places.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "npc/TownLooks.h"
 #include "online/ranking/RankingBoards.h"
 #include "online/ranking/RankingRows.h"
-#include "ui/dialogs/TrsBG.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 
 namespace {
@@ -116,7 +116,4 @@ void ArenaControll::Btn_Ok() {
     Btn_Exit();
 }
 
-void ArenaControll::Btn_Exit() {
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
-}
+void ArenaControll::Btn_Exit() { closePopup(); }

@@ -8,6 +8,7 @@
 #include "endings/Memories.h"
 #include "endings/album/OTLObj.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Level.h"
@@ -22,7 +23,6 @@
 #include "npc/dates/Dates.h"
 #include "phone/messages/Messages.h"
 #include "ui/portraits/HEAD.h"
-#include "engine/base/Split.h"
 
 namespace {
 

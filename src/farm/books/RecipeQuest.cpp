@@ -1,9 +1,10 @@
 #include "farm/books/RecipeQuest.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Image.h"
@@ -12,7 +13,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Rewards.h"
 #include "quests/QuestControll.h"
-#include "engine/base/Split.h"
 
 namespace {
 
@@ -51,8 +51,7 @@ void RecipeQuest::FirstSetting(int number) {
         Image& picture = *IMG.at(place++);
         picture.show("FoodSprite", food);
         picture.object().get<Box>().wear("shadow", !knowsRecipe(food));
-        list.push_back(format("[{0}]",
-                       knowsRecipe(food) ? TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint] : "???"));
+        list.push_back(format("[{0}]", knowsRecipe(food) ? foodName(food) : "???"));
     }
     title->set(format("{0} : {1}", T::W(124), T::W(group.word)));
     names->set(joined(list, ", "));

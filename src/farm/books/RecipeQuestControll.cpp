@@ -1,8 +1,8 @@
 #include "farm/books/RecipeQuestControll.h"
 
+#include "engine/scene/Object.h"
 #include "farm/books/RecipeQuest.h"
 #include "ui/Rows.h"
-#include "engine/scene/Object.h"
 
 void RecipeQuestControll::shown() {
     showRows(object(), "farm/recipe-quest", RecipeQuest::groups, [](Object& row, int group) {

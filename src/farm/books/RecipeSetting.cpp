@@ -1,6 +1,7 @@
 #include "farm/books/RecipeSetting.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/scene/Binder.h"
@@ -23,6 +24,5 @@ std::vector<int>& RecipeSetting::states() const { return saved().Recipedata.Get;
 CollectionBook::Entry RecipeSetting::entry(int food) const {
     constexpr int gems = 20;
     const auto hearts = foodHearts(food);
-    return {"FoodSprite", hearts.empty() || !knowsRecipe(food) ? "" : hearts.back(),
-            TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint], gems};
+    return {"FoodSprite", hearts.empty() || !knowsRecipe(food) ? "" : hearts.back(), foodName(food), gems};
 }

@@ -4,6 +4,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
@@ -12,7 +13,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Sounds.h"
-#include "engine/base/Split.h"
 
 namespace {
 

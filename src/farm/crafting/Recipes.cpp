@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -112,7 +113,7 @@ int roomFor(const CraftRecipe& recipe) {
 
 std::string CraftRecipe::name() const {
     if (makes == item) return TextSetting::Txt_Item_Lang.at(product);
-    return TextSetting::FoodInfo.at(product).Lang[TextSetting::Langint];
+    return foodName(product);
 }
 
 bool CraftRecipe::isSpecial() const { return makes != item && contains(superRecipe, product); }

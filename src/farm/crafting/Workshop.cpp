@@ -15,6 +15,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "ui/dialogs/TrsBG.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 
@@ -157,7 +158,4 @@ void Workshop::Btn_Back() {
     else turnTo(Page::Menu);
 }
 
-void Workshop::btn_exit() {
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
-}
+void Workshop::btn_exit() { closePopup(); }

@@ -1,7 +1,7 @@
 #include "farm/pickups/TriggerItem.h"
 
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
@@ -48,7 +48,7 @@ void FoodOnTable::shown() {
         addFood(food);
         sfx(Sfx::Pop);
         fly(Flight::Food, food, dish);
-        const std::string& name = TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint];
+        const std::string& name = foodName(food);
         bubble(Bubble::Outdoors, Icon::Yummy, fill(T::S(216), {{"food", name}}));
         dish.hide();
         return false;  // the table is laid again

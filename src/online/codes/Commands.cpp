@@ -8,6 +8,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
+#include "data/tables/Year.h"
 #include "economy/MoneyControll.h"
 #include "economy/rewards/Draws.h"
 #include "engine/platform/KeyValues.h"
@@ -22,8 +23,7 @@
 namespace {
 
 void skipToTheEnd() {
-    constexpr int pastTheLastTurn = 191;
-    change(saved().Characterdata).isDay = pastTheLastTurn;
+    change(saved().Characterdata).isDay = lastTurn;
     hub().calendar->isWeekSetting();
 }
 

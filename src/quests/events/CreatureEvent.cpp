@@ -5,6 +5,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -16,7 +17,6 @@
 #include "quests/QuestControll.h"
 #include "quests/cards/QuestRow.h"
 #include "quests/events/EventParts.h"
-#include "engine/base/Split.h"
 
 namespace {
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "data/tables/Year.h"
 #include "engine/scene/Component.h"
 
 // The event of the real month: creatures to be counted towards a prize, an outing, or both. June and October have
@@ -12,7 +13,7 @@ class CreatureEvent : public Component {
    private:
     void showGoal();
 
-    int month = 1;
+    int month = Month::January;
     Ref<class Text> text_title, text_Expl;
     Ref<class Image> picture;
     Ref<class QuestRow> goal;

@@ -26,9 +26,11 @@
 #include "quests/sightings/EventNest.h"
 
 void registerEvents(ControllCenter& hub) {
-    templates().component<EventTab, ObjEvent_rabbit, ObjAniver, NewHairEvent, NewCostumeBox, Event_Tue, Event_Wen, Event_3>();
+    templates()
+        .component<EventTab, ObjEvent_rabbit, ObjAniver, NewHairEvent, NewCostumeBox, Event_Tue, Event_Wen, Event_3>();
     templates().component<CreatureEvent, Event_6, GrowUpHam, HamAction, EventBird, EventGhost, EventNest>();
-    templates().component<Event_Stock, StockBar, Event_stage, SeatButton, Event_Coupong, EventResult, ExplanationWindow>();
+    templates()
+        .component<Event_Stock, StockBar, Event_stage, SeatButton, Event_Coupong, EventResult, ExplanationWindow>();
     addTradeChoosers(*hub._getpanel);
     addCostumeBoxChooser(*hub._getpanel);
     hub._Stock = hub.PC_->page("quests/games/stocks").get<Event_Stock>();

@@ -1,8 +1,8 @@
 #include "quests/festivals/ObjAniver.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "life/Buffs.h"
@@ -20,7 +20,7 @@ void Btn_Get(Object&) {
 
 void Btn_Info() {
     constexpr int mostStars = 5;
-    std::string text = format("{0}(★1~★5)\n", TextSetting::QpetInfo.at(partyPet).Lang[TextSetting::Langint]);
+    std::string text = format("{0}(★1~★5)\n", speciesName(partyPet));
     for (int stars = 1; stars <= mostStars; ++stars)
         text += "\n" + Buffs::BuffText(partyPet, stars, Buffs::RankWithoutSuper);
     inform(text);

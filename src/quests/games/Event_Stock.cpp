@@ -106,9 +106,7 @@ void Event_Stock::StockFirstSetting(int kind) {
     hub().PC_->Btn_Bot->hide();
 }
 
-void Event_Stock::hidden() {
-    TesStock->destroyChildren();
-}
+void Event_Stock::hidden() { TesStock->destroyChildren(); }
 
 int Event_Stock::mostShares() const {
     constexpr double clubsLimit = 5'000'000, mostThatFit = 1e9;

@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/purchases/PurchaseDialog.h"
@@ -27,7 +28,6 @@ constexpr int gemsForAKnownLook = 500;
 constexpr int hour = 3600;
 
 auto claimed(int quest) { return change(saved().Questdata).Save_SpacialQ_Fin.at(quest); }
-const std::string& petName(int pet) { return TextSetting::QpetInfo.at(pet).Lang[TextSetting::Langint]; }
 
 void showPurchase() {
     hub().quests->QuestCheck_Side();
@@ -40,7 +40,7 @@ void takePet(int quest) {
     if (petRoom() <= 0) return tell(T::S(3));
     if (!forSale) return void(claim(claimed(quest), {Reward::pet(pet)}));
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::QuestPet,
-                                          .name = petName(pet),
+                                          .name = speciesName(pet),
                                           .uid = pet,
                                           .price = petPrice,
                                           .picture = speciesCell(pet),
@@ -78,7 +78,8 @@ QuestCard petCard(int quest) {
     const auto [sentence, pet, forSale] = petQuests[quest];
     QuestCard card = cardOf(quest, sentence, SpacialMAX.at(quest));
     card.picture = speciesCell(pet);
-    card.reward = rewardLine(forSale ? format("{0} {1} (★1~5)", petName(pet), T::W(219)) : "★1~★5 " + petName(pet));
+    card.reward =
+        rewardLine(forSale ? format("{0} {1} (★1~5)", speciesName(pet), T::W(219)) : "★1~★5 " + speciesName(pet));
     card.hint = Buffs::BuffText(pet, 1, Buffs::Plain);
     card.claim = [quest](Object&) { takePet(quest); };
     if (forSale) {

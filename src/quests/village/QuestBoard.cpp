@@ -8,13 +8,13 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Windows.h"
 #include "phone/PhoneControll.h"
 #include "phone/ShortcutApps.h"
 #include "phone/messages/Messages.h"
 #include "quests/VillagerRequests.h"
 #include "quests/cards/QuestList.h"
 #include "quests/village/RequestCards.h"
-#include "ui/dialogs/TrsBG.h"
 
 void QuestBoard::bind(Binder& b) {
     b("Trs_list", Trs_list);
@@ -77,6 +77,5 @@ void QuestBoard::DotSetting() {
 void QuestBoard::Btn_Exit() {
     hub().messages->MessageCount();
     if (hub().PC_->object().shown()) hub().shortcuts->BuffAppCheck();
-    sfx(Sfx::Click);
-    hub()._trsBG->object().hide();
+    closePopup();
 }

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -28,7 +29,7 @@ QuestCard strayCard(int stray, int pet) {
     const int love = saved().Questdata.QpetLove.at(stray);
     const Progress progress{static_cast<double>(love), fullLove, "", {{"IconSprite", Icon::Heart}}};
     return {.picture = speciesCell(pet),
-            .title = love >= tellsName ? TextSetting::QpetInfo.at(pet).Lang[TextSetting::Langint] : "???",
+            .title = love >= tellsName ? speciesName(pet) : "???",
             .note = T::S(628 + std::min(love / loveOfASentence, 4)),
             .reward = love >= tellsGift ? TextSetting::Txt_Buff_Lang.at(pet) : "???",
             .progress = progress,

@@ -17,7 +17,8 @@ void remindOfFirst(std::initializer_list<std::pair<bool, Advice>> tasks) {
 void FeatureTutorials::created() {
     guide().listen(*this, [](Event event, int number) {
         if (CStringAni::NowTuto) return false;
-        if (event == Event::Started) return !saved().Characterdata.RunOver && resumePetLesson();
+        if (event == Event::Started)
+            return !saved().Characterdata.RunOver && (resumeNewRunStory() || resumePetLesson());
         return hearOfPets(event, number) || hearOfMornings(event, number) || hearOfOutings(event, number) ||
                explainScreen(event, number);
     });

@@ -33,5 +33,8 @@ bool hearOfPets(Event event, int number);
 bool hearOfMornings(Event event, int number);
 bool hearOfOutings(Event event, int number);
 
-bool resumePetLesson();  // that the end of the game interrupted, if there was one
+// What the end of the game interrupted, if anything
+bool resumePetLesson();
+bool resumeNewRunStory();
+
 Routine Cor_Item();

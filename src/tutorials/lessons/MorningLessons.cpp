@@ -1,6 +1,6 @@
 // On three mornings the bird wakes the player with a task: to cook, to try Skill-Up, and to do the daily quests.
 
-#include "data/texts/TextSetting.h"
+#include "data/texts/Names.h"
 #include "economy/Pantry.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Cards.h"
@@ -21,7 +21,7 @@
 
 namespace {
 
-constexpr int skillUpButton = 6, questsButton = 7, drawsAskedFor = 4;
+constexpr int drawsAskedFor = 4;
 constexpr auto groan = "..............................";
 
 Routine wakeUp() {
@@ -67,7 +67,7 @@ void cookSomethingNew() {
 
 Routine tasteTheMeal() {
     const int food = hub().SC_->meal.food;
-    const std::string dish = TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint];
+    const std::string dish = foodName(food);
     markSeen().Tuto_FoodRecipe[1] = true;
     hub().guides->hide(Topic::Mornings);
     birdTakesTheFloor();
@@ -83,7 +83,7 @@ Routine Tuto_SpecUp() {
     co_await say(Voice::Bird, 339, 363, 364);
     co_await grumble(Face::Cross, groan);
     const std::vector lines{T::S(361), T::S(362), T::S(345)};
-    co_await showButton(skillUpButton, lines);
+    co_await showButton(BottomButton::SkillUp, lines);
     markSeen().Tuto_SpecUp[0] = true;
     askTo(Advice::UseHearts);
 }
@@ -137,7 +137,7 @@ Routine Tuto_Quest() {
     co_await say(Voice::Bird, 339, 522);
     co_await grumble(Face::Shouting, groan);
     const std::vector lines{T::S(523), T::S(524)};
-    co_await showButton(questsButton, lines);
+    co_await showButton(BottomButton::Quests, lines);
     markSeen().Tuto_Quest[0] = true;
     askTo(Advice::DoTheQuests);
     if (saved().Questdata.Save_AllQ_Fin) co_await Tuto_Quest2();

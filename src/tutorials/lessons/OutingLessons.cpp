@@ -1,5 +1,6 @@
 // Lessons that wait for no other: of potions, gadgets and the blaster, of the campus and its clubs, and of a new run
 
+#include "data/tables/Year.h"
 #include "data/texts/TextSetting.h"
 #include "economy/counters/CounterKind.h"
 #include "hub/floor/Rewards.h"
@@ -78,6 +79,12 @@ Routine StroyTuto_RegFirst() {
 }
 
 }  // namespace
+
+// The run's card comes with the story's end, and would be lost without it.
+bool resumeNewRunStory() {
+    const CharacterData& player = saved().Characterdata;
+    return player.Me_Reg > 0 && player.isDay == firstTurn && !seen().StoryTuto_FirstReg && teach(StroyTuto_RegFirst());
+}
 
 Routine Cor_Item() { return explainThings(517, &TutorialData::Tuto_Item, {Reward::item(Item::Smartphone, 10)}); }
 

@@ -22,8 +22,6 @@ using enum Stance;
 
 namespace {
 
-constexpr int jobsButton = 5;
-
 void beAlone() {
     stage().takePlayer();
     stage().hide(*hub().Trs_TalkNotice);
@@ -100,7 +98,7 @@ Routine Cor_TutoAlba() {
     beAlone();
     offerSkip();
     co_await say(Voice::Player, 192, 193, 194);
-    co_await pointAt(hub().UI_Bot_iconObj[jobsButton], Event::JobsOpened, Veil::Pale);
+    co_await pointAt(hub().UI_Bot_iconObj[BottomButton::Jobs], Event::JobsOpened, Veil::Pale);
     co_await chooseAJob(hub().Alba2_->object());
     const Pointing work(control(hub().Alba2_->object(), "Btn_GoAlba"));
     co_await guide().next(Event::WorkBegan);

@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr int bagButton = 0, closetButton = 2, lunch = 61;
+constexpr int lunch = 61;
 
 Object& onThePhone(std::string_view name) { return control(hub().PC_->object(), name); }
 
@@ -44,7 +44,7 @@ Routine aMessageFromDad() {
         co_await guide().next(Event::ParcelReceived);
     }
     co_await rewardsSeen();
-    hub().UI_Bot_iconObj[bagButton]->show();
+    hub().UI_Bot_iconObj[BottomButton::Bag]->show();
     co_await pointAt(onThePhone("BTN_BACK"), Event::AppOpened);
 }
 
@@ -55,7 +55,7 @@ Routine drawAnOutfit() {
     co_await pointAt(control(tickets, "Btn_EXPlusMAXMAX"), Event::MostTicketsChosen);
     co_await pointAt(control(tickets, "Btn_PuechaseOK"), Event::DrawConfirmed);
     co_await rewardsSeen();
-    hub().UI_Bot_iconObj[closetButton]->show();
+    hub().UI_Bot_iconObj[BottomButton::Closet]->show();
     co_await pointAt(onThePhone("BTN_EXIT"), Event::PhoneClosed);
     you().emptyHanded().calm();
 }
@@ -72,7 +72,7 @@ Routine chooseANewHair() {
 }
 
 Routine dressUp() {
-    co_await pointAt(hub().UI_Bot_iconObj[closetButton], Event::InventoryOpened, Veil::Pale);
+    co_await pointAt(hub().UI_Bot_iconObj[BottomButton::Closet], Event::InventoryOpened, Veil::Pale);
     co_await chooseANewHair();
     Object& closet = hub().inventory->object();
     if (Object* wear = closet.find("btn_Select0"); wear->shown()) co_await pointAt(*wear, Event::ClothesPutOn);
@@ -82,7 +82,7 @@ Routine dressUp() {
 
 Routine haveLunch() {
     NewCosInven& bag = *hub().inventory;
-    co_await pointAt(hub().UI_Bot_iconObj[bagButton], Event::InventoryOpened, Veil::Pale);
+    co_await pointAt(hub().UI_Bot_iconObj[BottomButton::Bag], Event::InventoryOpened, Veil::Pale);
     co_await pointAt(control(bag.object(), "btn_Select4"), Event::Eats);
     bag.Panel_Exit();
     hub().needs->StatuPlusSetting(NeedBars::Hungry, TextSetting::FoodInfo.at(lunch).Hungry);

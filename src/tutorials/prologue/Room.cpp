@@ -106,7 +106,6 @@ Routine furnish() {
 }
 
 Routine aBirdMovesIn(const Actor ludo) {
-    constexpr int infoButton = 3;
     ludo.pose(Talks);
     co_await ludo.says(82);
     you().feels(Feeling::Puzzled);
@@ -124,8 +123,8 @@ Routine aBirdMovesIn(const Actor ludo) {
     ludo.pose(Talks);
     co_await ludo.says(85);
     hub().UI_Bot_Left->show();
-    hub().UI_Bot_iconObj[infoButton]->show();
-    co_await explains(ludo, hub().UI_Bot_iconObj[infoButton], 86);
+    hub().UI_Bot_iconObj[BottomButton::Info]->show();
+    co_await explains(ludo, hub().UI_Bot_iconObj[BottomButton::Info], 86);
     co_await ludo.says(87, 88);
     ludo.pose(Stands);
 }

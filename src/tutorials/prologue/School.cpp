@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr int universityButton = 4, faculties = 4;
+constexpr int faculties = 4;
 
 void TutoTutoSparrowToSchoolSetting() {
     GradeData& grades = change(saved().GradeData);
@@ -61,8 +61,8 @@ Routine Cor_TutoSparrowToSchool() {
     you().calm();
 
     hub().UI_Bot_Right->show();
-    hub().UI_Bot_iconObj[universityButton]->show();
-    co_await pointAt(hub().UI_Bot_iconObj[universityButton], Event::UniversityOpened, Veil::Pale);
+    hub().UI_Bot_iconObj[BottomButton::University]->show();
+    co_await pointAt(hub().UI_Bot_iconObj[BottomButton::University], Event::UniversityOpened, Veil::Pale);
     co_await chooseASubject(hub().Uni_->object());
     co_await pointAt(control(hub().Uni_->object(), "Btn_GoClass"), Event::ClassBegan);
 }

@@ -7,6 +7,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "figures/WornLook.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Rewards.h"
 #include "hub/hud/BonusBadges.h"
@@ -48,12 +49,11 @@ void UniversityControll::bind(Binder& b) {
 }
 
 void UniversityControll::open(std::optional<int> only, bool byGuide) {
-    const CharacterData& me = saved().Characterdata;
     guided = byGuide;
     tabs->setShown(!only);
     badges->object().setShown(!guided);
     boosts->object().setShown(!guided);
-    _me->isMeFirstSetting(me.Cos_isMyHair, me.Cos_isMyCostume, me.Cos_isMyAcc);
+    _me->wear(wornLook());
     for (int subject = 0; subject < Subject::taught; ++subject)
         Text_GradeScore[subject]->set(pointsText(saved().GradeData.*subjectRow(subject).score));
     picker->begin({}, shortestClass);
