@@ -76,6 +76,9 @@ int playOn(const Play& play) {
     std::exit(1);
 }
 
+// In memory if that can be: a story saves in every second of its time, and a disk makes it wait for each of them.
+fs::path fastFolder() { return access("/dev/shm", W_OK) == 0 ? "/dev/shm" : fs::temp_directory_path(); }
+
 int start(const Play& play) {
     const pid_t child = fork();
     if (child == 0) playAndExit(play);
@@ -89,7 +92,7 @@ int start(const Play& play) {
 
 int main(int count, char** words) {
     if (count != 2 && count != 3) return fmt::print(stderr, "usage: playtest FILE.play [DATA-FOLDER]\n"), 2;
-    std::string name = (fs::temp_directory_path() / "playtest-XXXXXX").string();
+    std::string name = (fastFolder() / "playtest-XXXXXX").string();
     if (!mkdtemp(name.data())) return fmt::print(stderr, "no temporary folder\n"), 1;
 
     const fs::path folder = name;

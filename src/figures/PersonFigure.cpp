@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include <future>
+
 #include "engine/scene/Binder.h"
 #include "engine/world/Sprite.h"
 #include "figures/drawings/PeoplePictures.h"
@@ -74,15 +76,17 @@ void PersonFigure::show(int next) {
     HandItem->get<Sprite>().order = pose.view == View::Back ? hiddenByBody : lifted ? beforeFace : beforeBody;
 }
 
+// The person is put together once, by whichever half is made first.
 PersonFigure::Halves PersonFigure::picture(int number) const {
     Look shown = look;
     Pose pose = people().poses()[number];
     if (nude) shown.clothes = shown.accessory = -1;
     if (face >= 0) pose.face = face;
+    const auto both = std::async(std::launch::deferred, [=] { return people().halves(shown, pose); }).share();
     const auto half = [&](const char* name, Drawing PersonHalves::* part) {
         return pictures().drawn(fmt::format("person {} {} {} {} {} {} {}", shown.hair, shown.clothes, shown.accessory,
                                             shown.skin, pose.face, number, name),
-                                [=] { return people().halves(shown, pose).*part; });
+                                [=] { return both.get().*part; });
     };
     return {half("below", &PersonHalves::below), half("above", &PersonHalves::above)};
 }

@@ -30,7 +30,7 @@ void Player::open() {
 }
 
 void Player::tick(bool touched) {
-    app->tick();
+    ticking(*app);
     if (afterTick) afterTick(touched);
 }
 

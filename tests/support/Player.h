@@ -46,6 +46,7 @@ class Player {
     std::chrono::local_seconds time() const;
     void setTime(std::chrono::local_seconds time);
 
+    std::function<void(App&)> ticking = &App::tick;  // the bench holds its stopwatch to it
     std::function<void(bool touched)> afterTick;
     void run(double seconds);
     bool runUntil(const std::function<bool()>& condition, double patience);  // asks once a tick

@@ -1,5 +1,10 @@
 #include "Screen.h"
 
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <optional>
+
 #include "engine/drawing/Camera.h"
 #include "engine/scene/Scene.h"
 #include "engine/text/TextLayout.h"

@@ -7,13 +7,7 @@
 #include "data/records/MyHairData.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
-#include "engine/pictures/Pictures.h"
-#include "engine/platform/App.h"
 #include "engine/platform/DataFolder.h"
-#include "engine/scene/Scene.h"
-#include "hub/ControllCenter.h"
-#include "hub/Game.h"
-#include "hub/start/TapToStart.h"
 
 namespace {
 
@@ -45,27 +39,5 @@ void save(benchmark::State& state, std::span<const SaveFile> files) {
 }
 BENCHMARK_CAPTURE(save, record, saveFiles().first(1))->Unit(benchmark::kMicrosecond)->UseRealTime();
 BENCHMARK_CAPTURE(save, all, saveFiles())->Unit(benchmark::kMicrosecond)->UseRealTime();
-
-// From the start to the title page, with everything read and drawn. The goal is 1 s.
-void open(benchmark::State& state) {
-    setDataFolder(folder);
-    playForYears();
-    saved().Tutodata.StartDone = saved().Tutodata.FirstDone = true;
-    for (auto& file : saveFiles()) saved().mark(file);
-    DataManager::close();
-    for (auto _ : state) {
-        App app;
-        Game game;
-        game.open();
-        scene().each(Phase::End, [&, seen = false]() mutable {
-            if (!std::exchange(seen, hub().title->object().shown())) return;
-            pictures().finish();  // which the first frame asked for
-            app.quit();
-        });
-        app.run();
-    }
-    std::filesystem::remove_all(folder);
-}
-BENCHMARK(open)->Unit(benchmark::kMillisecond)->Iterations(1);
 
 }  // namespace

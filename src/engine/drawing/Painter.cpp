@@ -13,7 +13,19 @@
 
 namespace {
 
-using Slots = std::map<std::string_view, std::string_view>;
+// The colours that a file leaves open, as {main} or {deep}
+struct Slots {
+    std::string_view main, dark, light, second, deep;
+
+    std::string_view at(std::string_view name) const {
+        if (name == "main") return main;
+        if (name == "dark") return dark;
+        if (name == "light") return light;
+        if (name == "second") return second;
+        if (name == "deep") return deep;
+        throw std::invalid_argument(fmt::format("no slot {{{}}}", name));
+    }
+};
 
 std::string replaced(std::string_view text, std::string_view from, std::string_view to) {
     std::string result;
@@ -44,6 +56,7 @@ Drawing read(const std::filesystem::path& path) {
 
 std::string filled(std::string_view text, const Slots& slots) {
     std::string result;
+    result.reserve(text.size() + text.size() / 8);
     for (size_t open; (open = text.find('{')) != text.npos;) {
         size_t close = text.find('}', open);
         result.append(text.substr(0, open)).append(slots.at(text.substr(open + 1, close - open - 1)));
@@ -119,17 +132,19 @@ const Painter::Ramp& Painter::ramp(std::string_view name) const {
 }
 
 const Drawing& Painter::file(const std::string& path) const {
-    std::lock_guard lock(mutex);
-    auto found = files.find(path);
-    if (found == files.end()) found = files.emplace(path, read(folder / (path + ".svg"))).first;
-    return found->second;
+    std::unique_lock lock(mutex);
+    if (auto found = files.find(path); found != files.end()) return found->second;
+    lock.unlock();  // or the main thread would wait for the files of the others
+    Drawing drawing = read(folder / (path + ".svg"));
+    lock.lock();
+    return files.try_emplace(path, std::move(drawing)).first->second;
 }
 
 Drawing Painter::layer(std::string_view path, const Paint& paint) const {
     auto drawing = file(std::string(path));
     if (drawing.empty()) return drawing;
     auto &main = ramp(paint.main), &second = paint.second.empty() ? main : ramp(paint.second);
-    Slots slots{{"main", main[0]}, {"dark", main[1]}, {"light", main[2]}, {"second", second[0]}, {"deep", second[1]}};
+    const Slots slots{main[0], main[1], main[2], second[0], second[1]};
     if (!paint.pattern.empty()) {
         auto found = patterns.find(paint.pattern);
         if (found == patterns.end()) throw std::invalid_argument(fmt::format("no pattern \"{}\"", paint.pattern));

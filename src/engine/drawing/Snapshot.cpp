@@ -22,9 +22,10 @@ struct Light {
 Light sample(const Bitmap& page, float x, float y) {
     const int left = static_cast<int>(std::floor(x)), top = static_cast<int>(std::floor(y));
     const float right = x - left, low = y - top;
+    const int rows = static_cast<int>(page.pixels.size()) / page.width;  // that are in use
     auto pixel = [&](int column, int row) {
         column = std::clamp(column, 0, page.width - 1);
-        row = std::clamp(row, 0, page.height - 1);
+        row = std::clamp(row, 0, rows - 1);
         return Light(page.pixels[row * page.width + column]);
     };
     return (pixel(left, top) * (1 - right) + pixel(left + 1, top) * right) * (1 - low) +

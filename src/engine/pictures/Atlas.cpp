@@ -9,6 +9,8 @@ Atlas* current = nullptr;
 constexpr int border = 1;  // repeats the edge, so that a neighbour never shines through
 
 void copy(const Bitmap& from, Bitmap& to, Shelves::Spot spot) {
+    const auto end = static_cast<std::size_t>(spot.y + from.height + 2 * border) * to.width;
+    if (to.pixels.size() < end) to.pixels.resize(end);
     for (int y = 0; y < from.height + 2 * border; ++y) {
         const auto* line = &from.pixels[std::clamp(y - border, 0, from.height - 1) * from.width];
         auto* place = &to.pixels[(spot.y + y) * to.width + spot.x];
@@ -25,12 +27,12 @@ Atlas& atlas() { return *current; }
 Atlas::Atlas() : letters(new GlyphPictures) { current = this; }
 Atlas::~Atlas() { current = nullptr; }
 
-// The first row of pixels is white, the rest is room for pictures.
+// The first row of pixels is white, the rest is room for pictures. A row gets its pixels when a picture first reaches
+// it: clearing a whole page at once would hold up a frame.
 Atlas::Page::Page(int width, int height)
-    : bitmap{width, height, std::vector<std::uint32_t>(static_cast<std::size_t>(width) * height)},
-      room(width, height - 1),
-      changes{{0, 0, width, height}} {
-    std::fill_n(bitmap.pixels.begin(), width, 0xFFFFFFFF);
+    : bitmap{width, height, {}}, room(width, height - 1), changes{{0, 0, width, 1}} {
+    bitmap.pixels.reserve(static_cast<std::size_t>(width) * height);
+    bitmap.pixels.resize(width, 0xFFFFFFFF);
 }
 
 int Atlas::addPage(int width, int height) {

@@ -19,6 +19,8 @@
 #include "engine/scene/Templates.h"
 #include "engine/scene/Tween.h"
 #include "engine/sound/Sound.h"
+#include "engine/text/Fonts.h"
+#include "engine/text/TextBreaks.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Tags.h"
 #include "engine/ui/Theme.h"
@@ -26,8 +28,16 @@
 #include "engine/world/WorldTags.h"
 
 namespace {
+
 App* current = nullptr;
+
+// The first word in another script, as in the list of languages or on a board, would hold up several frames.
+void prepareScripts() {
+    Scene::guard(nullptr, openFonts);
+    prepareLineBreaks();
 }
+
+}  // namespace
 
 App& app() { return *current; }
 
@@ -54,13 +64,16 @@ struct App::Systems {
     Canvas canvas{world, interface};
     DrawList list;
     Vec2 size;  // of the window, in pixels
+    std::jthread scripts;
 
-    Systems(std::unique_ptr<Window> window, std::uint64_t seed)
+    Systems(std::unique_ptr<Window> window, std::uint64_t seed, bool ahead)
         : window(std::move(window)),
           device(this->window ? std::make_unique<Computer>() : std::make_unique<Device>()),
           web(this->window ? std::make_unique<Internet>() : std::make_unique<Web>()),
           random(seed),
-          pictures(catalogue, this->window ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {}
+          pictures(catalogue, ahead ? Pictures::Make::Ahead : Pictures::Make::WhenDrawn) {
+        if (ahead) scripts = std::jthread(prepareScripts);
+    }
 };
 
 App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
@@ -70,12 +83,14 @@ App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
     resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
 }
 
-App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion Days"), std::random_device()())) {
+App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion Days"), std::random_device()(), true)) {
     constexpr int side = 128;
     systems->window->setIcon(drawn(catalogue().recipe("icons/dandelion").drawing, side, side));
 }
 
-App::App(const Fixed& fixed) : App(std::make_unique<Systems>(nullptr, fixed.seed)) { wallClock().set(fixed.time); }
+App::App(const Fixed& fixed) : App(std::make_unique<Systems>(nullptr, fixed.seed, fixed.ahead)) {
+    wallClock().set(fixed.time);
+}
 
 // Whatever things do when they go, the systems still stand.
 App::~App() {

@@ -20,6 +20,7 @@ class App {
         std::uint64_t seed = 1;
         std::chrono::local_seconds time =
             std::chrono::local_days(std::chrono::March / 2 / 2026) + std::chrono::hours(9);
+        bool ahead = false;  // other threads prepare pictures and fonts, as for a window: then runs differ in timing
     };
     App();
     explicit App(const Fixed& fixed);

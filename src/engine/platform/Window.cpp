@@ -185,7 +185,6 @@ void Window::updateTextures() {
             if (!texture) fail("no texture");
             SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
             SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
-            changes = {{0, 0, bitmap.width, bitmap.height}};
         }
         for (auto& change : std::exchange(changes, {})) {
             const SDL_Rect area{change.x, change.y, change.width, change.height};

@@ -2,6 +2,8 @@
 
 #include <unicode/uchar.h>
 
+#include <mutex>
+
 #include "engine/text/Font.h"
 #include "engine/text/TextBreaks.h"
 #include "engine/text/TextLanguage.h"
@@ -27,11 +29,19 @@ constexpr Family families[]{
     emoji,
 };
 
+// Opening takes long, so nobody else waits for it.
 Font& opened(const Family& family, bool bold) {
-    static std::map<std::pair<std::string_view, int>, Font> fonts;
+    static std::mutex mutex;
+    static std::map<std::pair<std::string_view, int>, std::unique_ptr<Font>> fonts;
     const char* file = bold ? family.bold : family.regular;
     const int face = family.signs ? textLanguage().signForms : 0;
-    return fonts.try_emplace({file, face}, file, face).first->second;
+    std::unique_lock lock(mutex);
+    if (const auto known = fonts.find({file, face}); known != fonts.end()) return *known->second;
+    lock.unlock();
+    auto font = std::make_unique<Font>(file, face);
+    font->shape(" ");  // the first word makes it read its rules
+    lock.lock();
+    return *fonts.try_emplace({file, face}, std::move(font)).first->second;
 }
 
 // Signs such as ♥ are text, unless U+FE0F after them asks for the picture.
@@ -49,4 +59,9 @@ Font& fontFor(std::string_view letter, bool bold) {
     for (auto& family : families)
         if (Font& font = opened(family, bold); font.has(first)) return font;
     return opened(latin, bold);
+}
+
+void openFonts() {
+    for (auto& family : families)
+        for (bool bold : {false, true}) opened(family, bold);
 }

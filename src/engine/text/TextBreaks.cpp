@@ -95,6 +95,13 @@ std::vector<LineBreak> lineBreaks(std::string_view text) {
     return found;
 }
 
+// The library keeps the lists for all iterators.
+void prepareLineBreaks() {
+    UErrorCode error = U_ZERO_ERROR;
+    const Iterator iterator(icu::BreakIterator::createLineInstance(icu::Locale::getRoot(), error));
+    if (iterator) forEachBoundary(*iterator, "ภาษาไทย", [](size_t) {});
+}
+
 std::vector<Letter> lettersOf(std::string_view text) {
     std::vector<Letter> letters;
     size_t from = 0;

@@ -10,6 +10,7 @@ struct LineBreak {
     float harm;  // how much it disturbs the reader: 0 after a sentence, 1 within a phrase
 };
 std::vector<LineBreak> lineBreaks(std::string_view text);
+void prepareLineBreaks();  // reads the lists of words that some scripts need. Safe to call from another thread.
 
 // What a reader takes for one letter, whatever it is made of. Line breaks and invisible signs are none.
 struct Letter {

@@ -1,5 +1,7 @@
 #include "engine/text/TextLanguage.h"
 
+#include <atomic>
+
 namespace {
 
 constexpr int japanese = 0, korean = 1, traditionalChinese = 3;
@@ -17,7 +19,7 @@ constexpr TextLanguage languages[]{
     {.code = "VIE", .locale = "vi", .signForms = korean, .stackedMarks = true},
 };
 
-const TextLanguage* current = &languages[0];
+std::atomic<const TextLanguage*> current = &languages[0];  // fonts are also opened on another thread
 
 }  // namespace
 

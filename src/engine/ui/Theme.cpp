@@ -49,6 +49,10 @@ void Theme::read(const std::filesystem::path& file) {
                 states.push_back({colour, selectors(of), node.attribute("look").value()});
         } else if (kind == "look") {
             Look& look = looks.emplace_back(selectors(of));
+            for (const Selector& selector : look.boxes) {
+                const Kind& own = selector.front();
+                byName.emplace(own.looks.empty() ? own.tag : own.looks.front(), looks.size() - 1);
+            }
             for (auto attribute : node.attributes())
                 if (attribute.name() != std::string_view("of"))
                     look.attributes.emplace_back(attribute.name(), attribute.value());
@@ -96,11 +100,24 @@ bool Theme::holds(const Selector& selector, const Box& box) {
     return true;
 }
 
+std::vector<std::size_t> Theme::candidates(const Box& box) const {
+    std::vector<std::size_t> found;
+    const auto add = [&](const std::string& name) {
+        for (auto [one, end] = byName.equal_range(name); one != end; ++one) found.push_back(one->second);
+    };
+    add(box.tag());
+    std::ranges::for_each(box.worn(), add);
+    std::ranges::sort(found);
+    found.erase(std::unique(found.begin(), found.end()), found.end());
+    return found;
+}
+
 Style Theme::style(const Box& box, const TextStyle& around) const {
     Style style;
     style.text = around;
     const auto fits = [&](auto& selector) { return holds(selector, box); };
-    for (const Look& look : looks) {
+    for (std::size_t number : candidates(box)) {
+        const Look& look = looks[number];
         if (std::ranges::none_of(look.boxes, fits)) continue;
         for (auto& [name, value] : look.attributes)
             if (!apply(style, *this, name, value)) logError(fmt::format("theme: no attribute {}", name));

@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <map>
 #include <string>
+#include <unordered_map>
 #include <vector>
 
 #include "engine/ui/Style.h"
@@ -27,6 +28,7 @@ class Theme {
 
    private:
     void read(const std::filesystem::path& file);
+    std::vector<std::size_t> candidates(const Box& box) const;  // the looks that may be its own, in their order
 
     struct Kind {
         std::string tag;
@@ -50,6 +52,7 @@ class Theme {
 
     std::map<std::string, Colour, std::less<>> colours;
     std::vector<Look> looks;
+    std::unordered_multimap<std::string, std::size_t> byName;  // the looks, by a class or the tag that their boxes need
     std::vector<State> states;
 };
 

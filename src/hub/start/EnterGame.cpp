@@ -62,6 +62,7 @@ Routine usualDay() {
     hub().tutorials->remind();
     hub().UI_Top_Left->show();
     hub().Trs_TalkNotice->show();
+    co_await nextTick();  // the home took this one
     showNews();
     hub().calendar->WeekTextsetting();
     hub().sky->TileSetting();

@@ -89,6 +89,7 @@ void TapToStart::Btn_TaptoStart() {
 Routine TapToStart::Cor_TaptoStart() {
     co_await toBlack();
     if (Main30003) Main30003->destroy();
+    co_await nextTick();  // in which its memory is free for the home
     try {
         co_await enterGame();
         co_return;
