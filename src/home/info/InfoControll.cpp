@@ -66,7 +66,7 @@ void Btn_PotionDetail() {
 void registerInfo(ControllCenter& hub) {
     templates().component<InfoControll>();
     hub._trsBG->panels.add(Popup::Info, {"home/info", [&hub](Object& panel) { hub.Info = panel.get<InfoControll>(); }});
-    hub.backKey->states.add(BackKey::InfoWindow, [&hub] { hub.Info->Btn_exit(); });
+    hub.backKey->states.add(BackKey::InfoWindow, closePopup);
     hub.purchase->kinds.add(PurchaseKind::NewCraze, {.deed = newCraze});
 }
 
@@ -87,7 +87,7 @@ void InfoControll::bind(Binder& b) {
     b("Btn_PotionDetail", Btn_PotionDetail);
     b("Btn_InfoFishBuff", [] { toast(T::S(1187)); });
     b("Btn_EndingQustion", [] { tell(endingGuide(GetPossibleEndings(ClubEndings::All))); });
-    b("Btn_exit", &InfoControll::Btn_exit);
+    b("Btn_exit", closePopup);
 }
 
 void InfoControll::shown() {
@@ -120,5 +120,3 @@ void InfoControll::MyboomSetting() {
 }
 
 void InfoControll::InfoPotionSetting() { showPotions(InfoPage(*InfoList[Me])); }
-
-void InfoControll::Btn_exit() { closePopup(); }

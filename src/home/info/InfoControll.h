@@ -10,7 +10,6 @@ class InfoControll : public Component {
    public:
     enum Page { Home, University, Me };
     void MenuSetting(int page);
-    void Btn_exit();
 
     // After others have changed what it shows
     void NameSetting();
