@@ -10,6 +10,7 @@
 #include "engine/base/Format.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
+#include "npc/Sweetheart.h"
 #include "pets/NewPet.h"
 #include "pets/OwnPets.h"
 
@@ -78,7 +79,7 @@ float BuffNum(int pet, int rank) {
 }
 
 float BuffNum_love(int npc, int love) {
-    const int level = std::clamp(love / 200, 0, 4) + 1;
+    const int level = loveTier(loveForARing + love) + 1;
     return static_cast<float>(helpsAtWork(npc) ? 3 * level : level);
 }
 

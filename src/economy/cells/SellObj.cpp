@@ -6,12 +6,12 @@
 #include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/scene/Binder.h"
-#include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
+#include "ui/Rows.h"
 
 namespace {
 
@@ -41,13 +41,10 @@ void askToBuy(Order order) {
 }
 
 void showWares(Object& list, const Wares& wares) {
-    while (list.children().size() < wares.size()) templates().create("economy/ware", list);
-    for (std::size_t i = 0; i < list.children().size(); ++i) {
-        Object& row = *list.children()[i];
-        row.name = "Ware_" + std::to_string(i);
-        if (i < wares.size()) row.get<SellObj>().SellObjFirstSetting(wares[i]);
-        row.setShown(i < wares.size());
-    }
+    showRows(list, "economy/ware", wares.size(), [&](Object& row, int index) {
+        row.name = "Ware_" + std::to_string(index);
+        row.get<SellObj>().SellObjFirstSetting(wares[index]);
+    });
 }
 
 void SellObj::bind(Binder& b) {

@@ -30,6 +30,8 @@ constexpr Price aCreature = Price::stars(100'000), aRecipe = Price::stars(2'000)
 
 constexpr int moneyAPiece = 10'000, atOnce = 12;  // of what is drawn
 
+constexpr int plainFood = 0;
+
 using Objection = Refusal (*)();
 
 Refusal none() { return {}; }
@@ -62,7 +64,7 @@ Ware ticket(RewardKind kind) {
 
 Wares offers(int creature) {
     using Kind = PurchaseKind;
-    constexpr int burger = 25, plainFood = 0;
+    constexpr int burger = 25;
     Ware ofTheMonth = itemWare(creature);
     ofTheMonth.count = format("[{0}] {1}", T::W(433), TextSetting::GetMonth(realMonth()));
     return {
@@ -133,12 +135,12 @@ void addBulkPurchases(PurchaseDialog& dialog) {
         give({Reward::item(Item::FishingRod, order.quantity)});
         return true;
     };
-    const auto plainFood = [](const Order&) { return Reward::food(0); };
+    const auto plain = [](const Order&) { return Reward::food(plainFood); };
     const auto anyFood = [](const Order&) { return Reward::food(dice().below(superRecipe.front())); };
     const auto anyItem = [](const Order&) { return Reward::item(dice().oneOf(GetItme_num)); };
     kinds.add(PurchaseKind::FishingRod,
               {rods, [](const Order&) { return mostOfOneThing - itemCount(Item::FishingRod); }});
-    kinds.add(PurchaseKind::PlainFood, {each(plainFood), roomForFoods});
+    kinds.add(PurchaseKind::PlainFood, {each(plain), roomForFoods});
     kinds.add(PurchaseKind::RandomFoods, {each(anyFood), roomForFoods});
     kinds.add(PurchaseKind::RandomItems, {each(anyItem), [](const Order&) { return atOnce; }});
 }

@@ -7,13 +7,13 @@
 #include "economy/cells/CellGrid.h"
 #include "economy/cells/ItemControll.h"
 #include "engine/scene/Binder.h"
-#include "engine/scene/Templates.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
+#include "ui/Rows.h"
 
 Choices itemChoices(std::span<const int> list) {
     Choices choices;
@@ -79,15 +79,12 @@ void GetPanel::showTab(int number) {
 }
 
 void GetPanel::showInUse() {
-    Obj_potion->destroyChildren();
     const auto looks = kind->inUse ? kind->inUse() : std::vector<CellLook>{};
     Obj_potion->setShown(!looks.empty());
-    for (const CellLook& look : looks) {
-        Object& cell = templates().create("economy/small-cell", *Obj_potion);
-        cell.get<ItemControll>().ItemSetting(look);
+    showRows(*Obj_potion, "economy/small-cell", looks.size(), [&](Object& cell, int index) {
+        cell.get<ItemControll>().ItemSetting(looks[index]);
         cell.get<ItemControll>().onTap(kind->inUseTapped);
-        cell.show();
-    }
+    });
 }
 
 void GetPanel::showLine() {

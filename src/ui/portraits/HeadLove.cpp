@@ -14,13 +14,14 @@
 #include "engine/ui/Theme.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
+#include "npc/Sweetheart.h"
 #include "phone/chat/ProfileSetting.h"
 #include "phone/messages/Messages.h"
 #include "ui/portraits/HEAD.h"
 
 namespace {
 
-constexpr float most = 500;  // for a friend; sweethearts come to 1000 more
+constexpr float most = loveForARing;  // for a friend; sweethearts come to 1000 more
 
 // The first band that the love is below
 constexpr struct {
@@ -28,7 +29,7 @@ constexpr struct {
     const char* colour;
 } bands[]{{100, "SBlue"}, {300, "OrangeYellow"}, {500, "Pink"}, {INFINITY, "Red"}};
 
-constexpr std::pair<float, int> sweetheartLevels[]{{800, 486}, {600, 485}, {400, 108}, {200, 104}, {-INFINITY, 484}};
+constexpr std::array<int, loveTiers> sweetheartLevels{484, 104, 108, 485, 486};  // words
 
 // After some words, Korean joins a name otherwise.
 std::string particleAfter(int level) {
@@ -65,8 +66,7 @@ void HeadLove::HeadSetting(int who, int uid, float love) {
 
     int level = subject > Friend::ProfSaffron ? Messages::GetLoveText(static_cast<int>(love))
                                               : Messages::GetLoveText_notFirend(static_cast<int>(love));
-    if (sweetheart)
-        level = std::ranges::find_if(sweetheartLevels, [&](auto& one) { return love - most >= one.first; })->second;
+    if (sweetheart) level = sweetheartLevels[loveTier(static_cast<int>(love))];
     const std::string name = who == Me ? asName(saved().Characterdata.Me_Name) : hub().messages->GetNPCName(uid);
     text_Name->set(format("{0}<size=8>{1} <color={2}>{3}</color> <color={4}>♥</color>{5}</size>", name,
                           particleAfter(level), hex(colour), T::W(level),
