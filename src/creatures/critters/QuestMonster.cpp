@@ -1,6 +1,7 @@
 #include "creatures/critters/QuestMonster.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
@@ -17,24 +18,22 @@
 
 namespace {
 
-constexpr int january = 1, april = 4, december = 12;
-
 int creatureOf(int month) {
-    if (month == january) return dice().oneOf({Item::LuckyMagpie, Item::LuckyTiger});
-    return month == april ? Item::BlossomBunny : Item::LittleSanta;
+    if (month == Month::January) return dice().oneOf({Item::LuckyMagpie, Item::LuckyTiger});
+    return month == Month::April ? Item::BlossomBunny : Item::LittleSanta;
 }
 
 void count(int month) {
     constexpr int fireworks = 120, bunny = 95;
     QuestData& quests = change(saved().Questdata);
     sfx(Sfx::Fanfare);
-    if (month == april) {
+    if (month == Month::April) {
         ++quests.Event_CreatrueEx_4;
         bubble(Bubble::Outdoors, bunny,
                format("{0} {1}!!!", TextSetting::Txt_Item_Lang.at(Item::BlossomBunny), T::W(154)));
     } else {
-        ++(month == january ? quests.Event_CreatrueEx_1 : quests.Event_CreatrueEx_12);
-        bubble(Bubble::AtHome, fireworks, T::S(month == january ? 1164 : 1152));
+        ++(month == Month::January ? quests.Event_CreatrueEx_1 : quests.Event_CreatrueEx_12);
+        bubble(Bubble::AtHome, fireworks, T::S(month == Month::January ? 1164 : 1152));
     }
 }
 
@@ -54,7 +53,7 @@ void QuestMonster::shown() {
     realMonth = TimedWork::realMonth;
     caught = figure->walks = false;
     figure->wear(creatureOf(realMonth));
-    if (realMonth == december) start(Cor_Statu_MovingSetting());
+    if (realMonth == Month::December) start(Cor_Statu_MovingSetting());
 }
 
 Routine QuestMonster::Cor_Statu_MovingSetting() {
@@ -76,7 +75,7 @@ void QuestMonster::contactBegan(Collider& other) {
     }
     hub().Player_isMe->ColObj = object();
     count(realMonth);
-    if (realMonth == january) start(bowOut());
+    if (realMonth == Month::January) start(bowOut());
     else object().hide();
 }
 

@@ -1,6 +1,7 @@
 #include "creatures/critters/UFOEvent.h"
 
 #include "data/save/DataManager.h"
+#include "data/tables/Year.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/world/Collider.h"
@@ -34,10 +35,9 @@ Routine UFOEvent::patrol() {
 }
 
 Routine UFOEvent::vanish() {
-    constexpr int august = 8;
     patrolling.stop();
     stopTweens(object());
-    const bool counts = realMonth() == august;
+    const bool counts = realMonth() == Month::August;
     if (counts) ++change(saved().Questdata).Event_CreatrueEx;
     co_await tween(object()).opacity(0, 1);
     if (counts) shown();

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
@@ -19,8 +20,6 @@
 #include "quests/events/EventParts.h"
 
 namespace {
-
-constexpr int january = 1, august = 8;
 
 struct Page {
     const char *title, *text;
@@ -44,7 +43,7 @@ constexpr Page pages[]{
 };
 
 std::vector<int> prizesOf(int month) {
-    if (month == january) return {Item::LuckyMagpie, Item::LuckyTiger};
+    if (month == Month::January) return {Item::LuckyMagpie, Item::LuckyTiger};
     return {DecoItemMonthNum[month - 1]};
 }
 
@@ -86,7 +85,7 @@ void CreatureEvent::shown() {
     picture->show("ImgList", month - 1);
     text_title->set(monthTitle(month, T::byKey(page.title)));
     text_Expl->set(bracketsInRed(T::byKey(page.text)));
-    toAlpacas->setShown(month == august);
+    toAlpacas->setShown(month == Month::August);
     Btn_Lock->object().setShown(page.outing.has_value());
     if (page.outing) Btn_Lock->follow(Timer::AlienHunt, [place = *page.outing] { goOut(place); });
     goal->object().setShown(page.counter != nullptr);

@@ -1,5 +1,6 @@
 #include "quests/events/EventTab.h"
 
+#include "data/tables/Year.h"
 #include "engine/scene/Templates.h"
 #include "quests/cards/QuestList.h"
 #include "quests/events/NewHairEvent.h"
@@ -36,8 +37,9 @@ void EventTab::HollidaySetting() {
 }
 
 void EventTab::addMonth() {
-    constexpr int june = 6, october = 10;
-    add(realMonth() == june ? "quests/events/plant" : realMonth() == october ? "pets/hamster" : "quests/events/month");
+    add(realMonth() == Month::June      ? "quests/events/plant"
+        : realMonth() == Month::October ? "pets/hamster"
+                                        : "quests/events/month");
 }
 
 void EventTab::EventQSetting() {

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -65,8 +66,7 @@ void Event_6::bind(Binder& b) {
 }
 
 void Event_6::shown() {
-    constexpr int june = 6;
-    text_title->set(monthTitle(june, T::W(633)));
+    text_title->set(monthTitle(Month::June, T::W(633)));
     WaterImg->opacity = 0;
     BarSetting();
 }
