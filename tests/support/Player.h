@@ -20,6 +20,7 @@ class Player {
         int starts = 0;
         long ticks = 0;
         double killedEvery = 0;                  // seconds
+        std::map<std::string, int> deeds;        // how often each habit got its deed done
         std::map<std::string, double> holdings;  // when the game last ended
     };
 

@@ -18,10 +18,15 @@ std::unordered_multimap<std::string, const Reaction*>& reactions() {
 
 }  // namespace
 
-Habit::Habit(const char* name, When when, float likely, Work work)
+Habit::Habit(const char* name, When when, float likely, bool (*work)(Life&))
     : name(name), when(when), likely(likely), work(work) {
     habits().push_back(this);
     std::ranges::sort(habits(), {}, [](const Habit* one) { return std::tie(one->when, one->name); });
+}
+
+Habit::Habit(const char* name, When when, float likely, void (*always)(Life&))
+    : Habit(name, when, likely, +[](Life&) { return true; }) {
+    work = [always](Life& life) { return always(life), true; };
 }
 
 const std::vector<const Habit*>& Habit::all() { return habits(); }

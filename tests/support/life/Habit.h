@@ -18,9 +18,10 @@ struct Habit {
         Evening,  // with the week's pay
         Night,    // sleep
     };
-    using Work = void (*)(Life&);
+    using Work = std::function<bool(Life&)>;  // whether its deed got done
 
-    Habit(const char* name, When when, float likely, Work work);
+    Habit(const char* name, When when, float likely, bool (*work)(Life&));
+    Habit(const char* name, When when, float likely, void (*work)(Life&));  // it fails where it can't do it
     static const std::vector<const Habit*>& all();  // by their time, then by their name
 
     std::string name;

@@ -4,6 +4,7 @@
 #include "data/records/ItemData.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
+#include "data/tables/ItemLists.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Reading.h"
@@ -21,6 +22,9 @@ std::string nameOf(RewardKind kind, int uid = 0) {
                                        : fmt::format("ticket {}", static_cast<int>(kind));
 }
 
+// Hearts are not kept in the bag, and of an animal it counts the weeks that it stays.
+bool isOnTheBooks(int item) { return item != Item::SkillUpHeart && !contains(LivestackList, item); }
+
 // At one stroke, if they all earn in the same tick
 double mostThatPetsEarn() {
     double sum = 0;
@@ -35,7 +39,8 @@ double mostThatPetsEarn() {
 Ledger::Holdings Ledger::holdings() {
     Holdings all;
     for (const RewardKind kind : currencies) all[nameOf(kind)] = balance(kind);
-    for (const auto& [uid, item] : ItemList::ItemDataDic) all[nameOf(Item, uid)] = item.Num;
+    for (const auto& [uid, item] : ItemList::ItemDataDic)
+        if (isOnTheBooks(uid)) all[nameOf(Item, uid)] = item.Num;
     return all;
 }
 
@@ -43,11 +48,17 @@ Ledger::Ledger()
     : expected(holdings()), money(balance(Money)), gems(balance(Gems)), treeGrown(saved().PlayTimedata.TreeTime) {}
 
 void Ledger::gets(Reward reward) {
-    if (reward.kind == Item && reward.uid == ::Item::SkillUpHeart) return;  // it is not kept in the bag
+    if (reward.kind == Item && !isOnTheBooks(reward.uid)) return;
     const auto amount = static_cast<double>(reward.amount);
     expected[nameOf(reward.kind, reward.uid)] += amount;
     named += fmt::format(", {} {:+}", nameOf(reward.kind, reward.uid), reward.amount);
     if (reward.kind == Money) rounding += roundingOf(amount);
+}
+
+void Ledger::mayGet(Reward atMost) { unasked[nameOf(atMost.kind, atMost.uid)] += static_cast<double>(atMost.amount); }
+
+void Ledger::mayGetATicket() {
+    for (const RewardKind kind : {CostumeTicket, PetCostumeTicket, PetTicket}) mayGet(Reward::tickets(kind));
 }
 
 void Ledger::finds() {

@@ -82,15 +82,25 @@ bool Life::tapAny(const std::string& name) {
     return !things.empty() && (tap(*dice.oneOf(things)) || tapAny(name));
 }
 
-bool Life::buy() {
+bool Life::buy() { return agree(1); }
+
+// Dishes are not on the books.
+bool Life::sell() {
+    waitFor("Btn_NomalPurchase_OK");
+    const auto item = itemOn(findShown("Img_pur/ImgItem"));
+    const int pieces = item ? static_cast<int>(amount("Panel_NomalPurchase/Text_Quantity")) : 0;
+    if (!agree(-1)) return false;
+    if (item) ledger.gives(Reward::item(*item, pieces));
+    return true;
+}
+
+bool Life::agree(int timesThePrice) {
     waitFor("Btn_NomalPurchase_OK");
     const Price price{currencyOn(findShown("Icon_Noticeprice")).value(),
                       static_cast<std::int64_t>(amount("Text_NomalPurItemPrice"))};
-    const bool sells = sees("Text_BuyQuestion") && read("Text_BuyQuestion").starts_with("×");
     tap("Btn_NomalPurchase_OK");
     if (sees("Panel_NomalPurchase")) return tap("Open_NomalPurchase"), false;
-    ledger.pays(price * (sells ? -1 : 1));
-    if (sells) ledger.usesItems();
+    ledger.pays(price * timesThePrice);
     return true;
 }
 

@@ -47,9 +47,11 @@ class Life {
     bool tapAny(const std::string& name);                       // one of those in reach, by the dice
     void take(const Words& step) { Step::take(player, step); }  // any step of the scenarios: walk, use, scroll to
     bool buy();     // says yes to the purchase dialog and notes its price; when that is refused, closes it
+    bool sell();
     void goHome();  // from anywhere, closing what is open; then the books are closed
 
    private:
+    bool agree(int timesThePrice);
     bool leaveSomething();
 };
 

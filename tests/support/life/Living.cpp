@@ -1,6 +1,8 @@
 // live until run 2     the player made of code goes on from wherever the game is, until it is at home in that run
 // live until week 14   or in that turn or a later one
 // live killed 3m       from now on its game dies about so often, in the middle of whatever is going on
+// live done            each habit has got its deed done at some time; "live done but dating fishing" excuses these
+// live habit dating    only this one, a few times at most, until it has
 #include <fmt/ranges.h>
 
 #include "data/save/DataManager.h"
@@ -59,6 +61,13 @@ void checkCounters(Life& life) {
     fail(fmt::format("the counters don't show {}", Ledger::holdings()));
 }
 
+bool follow(Life& life, const Habit& habit) {
+    const bool done = habit.work(life);
+    life.player.memory.lived.deeds[habit.name] += done;
+    life.goHome();
+    return done;
+}
+
 void liveAWeek(Life& life, std::string& doing) {
     constexpr float spotCheck = 0.05f;  // it reads all files
     for (const Habit* habit : Habit::all()) {
@@ -68,8 +77,7 @@ void liveAWeek(Life& life, std::string& doing) {
             checkAllIsSaved();
         }
         doing = habit->name;
-        habit->work(life);
-        life.goHome();
+        follow(life, *habit);
     }
 }
 
@@ -108,6 +116,25 @@ void liveUntil(Player& player, const Words& words) {
     }
 }
 
+void liveOneHabit(Player& player, const Words& words) {
+    constexpr int mostTries = 8;
+    const auto habit = std::ranges::find(Habit::all(), words[0], &Habit::name);
+    if (habit == Habit::all().end()) fail("no such habit");
+    Life life(player, open(player));
+    player.afterTick = [&](bool touched) { life.ledger.watch(touched); };
+    const OnExit stop([&] { player.afterTick = nullptr; });
+    life.goHome();
+    for (int tries = 1; !follow(life, **habit); ++tries)
+        if (tries == mostTries) fail("it doesn't get its deed done");
+}
+
+void checkDeeds(Player& player, const Words& excused) {
+    Words idle;
+    for (const Habit* habit : Habit::all())
+        if (player.memory.lived.deeds[habit->name] == 0 && !std::ranges::count(excused, habit->name)) idle.push_back(habit->name);
+    if (!idle.empty()) fail(fmt::format("never done: {}", fmt::join(idle, ", ")));
+}
+
 void beKilled(Player& player, const Words& words) {
     if (!words[0].ends_with('m')) fail("in minutes: live killed 3m");
     player.memory.lived.killedEvery = 60 * number(words[0].substr(0, words[0].size() - 1));
@@ -115,6 +142,8 @@ void beKilled(Player& player, const Words& words) {
 
 const Step steps[]{
     {"live until", 2, liveUntil, Step::Nothing},
+    {"live habit", 1, liveOneHabit, Step::Nothing},
+    {"live done", 0, checkDeeds, Step::Nothing},
     {"live killed", 1, beKilled, Step::Nothing},
 };
 

@@ -57,6 +57,12 @@ std::optional<RewardKind> currencyOn(Object& sign) {
     return {};
 }
 
+std::optional<int> itemOn(Object& image) {
+    for (int uid = 0; uid < std::ssize(TextSetting::Txt_Item_Lang); ++uid)
+        if (shows(image, "ItemSprite", uid)) return uid;
+    return {};
+}
+
 std::optional<Reward> rewardOn(Object& cell) {
     Object& image = *cell.find("ImgItem");
     const std::string caption = wordsOn(cell);
@@ -64,8 +70,7 @@ std::optional<Reward> rewardOn(Object& cell) {
     const auto amount = counted ? static_cast<std::int64_t>(amountIn(caption)) : 1;
     for (const RewardKind kind : Ledger::currencies)
         if (looksLike(image, {kind})) return Reward{kind, 0, amount};
-    for (int uid = 0; uid < std::ssize(TextSetting::Txt_Item_Lang); ++uid)
-        if (shows(image, "ItemSprite", uid)) return Reward::item(uid, static_cast<int>(amount));
+    if (const auto item = itemOn(image)) return Reward::item(*item, static_cast<int>(amount));
     return {};
 }
 

@@ -18,6 +18,7 @@ double roundingOf(double money);
 
 bool showsIcon(Object& image, int icon);
 std::optional<RewardKind> currencyOn(Object& sign);  // the picture before a price
+std::optional<int> itemOn(Object& image);
 
 // Currencies and items; nothing for a cell of anything else
 std::optional<Reward> rewardOn(Object& cell);

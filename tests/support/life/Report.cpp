@@ -23,6 +23,7 @@ void report(Player& player, const Words&) {
     fmt::print("  endings {}, {} cards, {} pets, {} clothes, {} kinds of things\n", saved().Albumdata.Ending,
                saved().Albumdata.OTL.size(), PetList::PetDataDic.size(), MyCostumeList::MyCostumeDataDic.size(),
                ItemList::ItemDataDic.size());
+    fmt::print("  deeds: {}\n", lived.deeds);
 }
 
 const Step step{"live report", 0, report};

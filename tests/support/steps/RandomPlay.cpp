@@ -7,6 +7,7 @@
 #include "engine/ui/Canvas.h"
 #include "figures/ways/PathFinder.h"
 #include "hub/ControllCenter.h"
+#include "life/Ledger.h"
 #include "world/player/isPlayerState.h"
 
 namespace {
@@ -16,13 +17,31 @@ Vec2 anywhere() {
     return camera().toPixels({dice().real(seen.left(), seen.right()), dice().real(seen.bottom(), seen.top())});
 }
 
-// A button, or one of so many places of the screen; sometimes the finger slips.
-void tapAnything(Player& player, int places) {
+// What it has tapped before is less exciting, so it stays in a window until it has tried most of it.
+Object* pickButton(int places) {
+    static std::map<std::string, int> tapped;
     const auto buttons = buttonsInReach();
-    const int chosen = dice().below(std::ssize(buttons) + places);
-    const Vec2 from = chosen < std::ssize(buttons) ? pixelOf(*buttons[chosen]) : anywhere();
-    if (dice().chance(0.05f)) player.drag(from, anywhere(), 0);
-    else player.tap(from);
+    std::vector<double> appeal;
+    for (const Object* button : buttons) appeal.push_back(1. / (1 + tapped[button->path()]));
+    appeal.push_back(places / 10.);
+    const std::size_t chosen = dice().weighted(appeal);
+    if (chosen == buttons.size()) return nullptr;
+    ++tapped[buttons[chosen]->path()];
+    return buttons[chosen];
+}
+
+// A button, or with more places more often anywhere; sometimes the finger slips, or taps twice.
+void tapAnything(Player& player, int places) {
+    const Object* button = pickButton(places);
+    const Vec2 from = button ? pixelOf(*button) : anywhere();
+    if (dice().chance(0.05f)) return player.drag(from, anywhere(), 0);
+    player.tap(from);
+    if (dice().chance(0.1f)) player.tap(from);
+}
+
+void checkPurse() {
+    for (const RewardKind kind : Ledger::currencies)
+        if (kind != RewardKind::Money && balance(kind) < 0) fail("the player has paid what it doesn't have");
 }
 
 void typeAnything(Player& player) {
@@ -66,9 +85,11 @@ void playAtRandom(Player& player, const Words& words) {
     for (int taps = whole(words[0]); taps > 0; --taps) {
         if (dice().chance(0.02f)) player.press(Key::Back);
         else if (input().typing && dice().chance(0.2f)) typeAnything(player);
+        else if (dice().chance(0.04f)) input().add(WheelEvent{anywhere(), dice().real(-6, 9)});
         else tapAnything(player, 20);
         player.run(dice().real(0, 1));
         player.checkLog();
+        checkPurse();
     }
     findBack(player);
 }

@@ -1,0 +1,70 @@
+#include "Walking.h"
+
+#include "Player.h"
+#include "Screen.h"
+#include "engine/drawing/Camera.h"
+#include "engine/world/Contacts.h"
+#include "home/GridControll.h"
+#include "hub/ControllCenter.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
+#include "world/travel/WayIn.h"
+
+namespace {
+
+Vec2 whereabouts() { return hub().Player_isMe->object().worldPosition(); }
+
+// To the cell, or to the nearest one beside it where it is taken
+Path wayTo(Cell goal) {
+    Path shortest = findPath(Cell::at(whereabouts()), goal, playerWays);
+    if (!shortest.empty()) return shortest;
+    for (const Vec2 beside : {Vec2{0, -1}, {-1, 0}, {1, 0}, {0, 1}}) {
+        Path way = findPath(Cell::at(whereabouts()), Cell::at(goal.middle() + beside), playerWays);
+        if (!way.empty() && (shortest.empty() || way.size() < shortest.size())) shortest = std::move(way);
+    }
+    return shortest;
+}
+
+// A tap on furniture, a signpost or a house leads somewhere else, and one near somebody leads to a talk.
+bool leadsAway(Cell cell) {
+    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC)) return true;
+    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
+        const Object& thing = one->object();
+        return (thing.component<GridControll>() || thing.component<WayIn>()) &&
+               one->area().overlaps({cell.middle(), {}, 0.01f});
+    });
+}
+
+// Taps as far along the way as the screen shows it; false when the player can't go on.
+bool walkOn(Player& player, const Path& way) {
+    const auto goal = std::find_if(way.rbegin(), way.rend(), [&](Cell cell) {
+        return whyOutOfReach(cell.middle()).empty() && (cell == way.back() || !leadsAway(cell));
+    });
+    if (goal == way.rend()) return false;
+    const Vec2 start = whereabouts();
+    player.tap(camera().toPixels(goal->middle()));
+    for (Vec2 before{NAN, NAN}; before != whereabouts(); player.run(0.2)) before = whereabouts();
+    return whereabouts() != start;
+}
+
+}  // namespace
+
+std::string walkByTaps(Player& player, Vec2 goal) {
+    const Ref<Place> place = hub().MM->NowPlace_;
+    Path way = wayTo(Cell::at(goal));
+    if (way.empty()) return "no way leads there";
+    if (way.size() > 1 && !walkOn(player, way)) return "the player does not move";
+    for (int taps = 0; taps < 30 && hub().MM->NowPlace_ == place; ++taps)
+        if (way = wayTo(Cell::at(goal)); way.size() < 2 || !walkOn(player, way)) break;
+    return {};
+}
+
+std::string tapAfterAWalk(Player& player, Vec2 piece) {
+    const auto inReach = [&] { return whyOutOfReach(piece).empty(); };
+    while (!inReach())  // the critter may be running over it
+        if (!walkOn(player, wayTo(Cell::at(piece))) && !player.runUntil(inReach, 3))
+            return "it can't be brought into reach: " + whyOutOfReach(piece);
+    player.tap(camera().toPixels(piece));
+    return {};
+}
