@@ -24,7 +24,8 @@ struct Progress {
     Player::Memory memory;
 };
 NLOHMANN_DEFINE_TYPE_NON_INTRUSIVE(Progress, next, memory.time, memory.noted, memory.lived.seed, memory.lived.starts,
-                                   memory.lived.ticks, memory.lived.killedEvery, memory.lived.deeds, memory.lived.holdings)
+                                   memory.lived.ticks, memory.lived.killedEvery, memory.lived.deeds,
+                                   memory.lived.holdings)
 
 struct Play {
     fs::path script, data, progress;

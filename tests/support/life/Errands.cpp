@@ -105,7 +105,8 @@ bool canSpare(Life& life, Price price) {
 // Some are sold after a question, and some at once.
 bool buyWare(Life& life, const std::string& ware) {
     if (!life.waitUntil([&] { return life.sees(ware + "/Currency"); }, moment)) return false;
-    const Price price{currencyOn(findShown(ware + "/Currency")).value(), std::llround(life.amount(ware + "/text_price"))};
+    const Price price{currencyOn(findShown(ware + "/Currency")).value(),
+                      std::llround(life.amount(ware + "/text_price"))};
     if (!canSpare(life, price) || !press(life, ware + "/Btn_Buy")) return false;
     if (life.sees("Panel_NomalPurchase")) return life.buy();
     if (life.sees("ObjNotice") ? !press(life, "NomalNotice_OK") : !life.sees("IG_")) return false;
@@ -120,7 +121,8 @@ bool buyAnyWare(Life& life, const std::string& list) {
 
 bool drawWithTickets(Life& life, const std::string& button) {
     if (!press(life, button) || !life.sees("Phone_Purchase") || !press(life, "numEx/Btn_EXPlusMAXMAX")) return false;
-    const Price tickets{currencyOn(findShown("Img_Ticket")).value(), std::llround(life.amount("Phone_Purchase/text_Count"))};
+    const Price tickets{currencyOn(findShown("Img_Ticket")).value(),
+                        std::llround(life.amount("Phone_Purchase/text_Count"))};
     if (!press(life, "Btn_PuechaseOK")) return false;
     life.ledger.pays(tickets);
     return rewarded(life);

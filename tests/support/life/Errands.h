@@ -21,12 +21,12 @@ bool visit(Life& life, Vec2 door, const std::string& keeper);
 void hearOut(Life& life);   // all that has come up
 bool rewarded(Life& life);  // the reward window has come, and is put away
 
-bool canSpare(Life& life, Price price);              // and still pay the bills
-bool buyWare(Life& life, const std::string& ware);   // one piece of that row of a shop
+bool canSpare(Life& life, Price price);             // and still pay the bills
+bool buyWare(Life& life, const std::string& ware);  // one piece of that row of a shop
 bool buyAnyWare(Life& life, const std::string& list);
 bool drawWithTickets(Life& life, const std::string& button);  // as many as go at once
 bool chooseAny(Life& life);                                   // in the chooser
-bool claimAll(Life& life, const std::string& list);  // of its quests that are ready
+bool claimAll(Life& life, const std::string& list);           // of its quests that are ready
 
 // The cell of a list, or of the quick bar, that shows one of these items
 Object* cellOf(const std::string& list, std::span<const int> items);

@@ -22,7 +22,7 @@ struct Habit {
 
     Habit(const char* name, When when, float likely, bool (*work)(Life&));
     Habit(const char* name, When when, float likely, void (*work)(Life&));  // it fails where it can't do it
-    static const std::vector<const Habit*>& all();  // by their time, then by their name
+    static const std::vector<const Habit*>& all();                          // by their time, then by their name
 
     std::string name;
     When when;

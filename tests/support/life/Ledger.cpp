@@ -8,6 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Reading.h"
+#include "life/work/TimedWork.h"
 #include "world/player/isPlayerPet.h"
 
 namespace {
@@ -71,6 +72,7 @@ void Ledger::watch(bool touched) {
     waived |= !saved().Tutodata.FirstDone;
     const int grown = saved().PlayTimedata.TreeTime;
     if (grown < std::exchange(treeGrown, grown) && touched) mayFind.insert({Money, Gems});  // just under a tap
+    touched &= !TimedWork::running();  // a colleague's gem may come in the tick of a tap
     for (auto [kind, before] : {std::pair{Money, &money}, {Gems, &gems}}) {
         const double change = balance(kind) - std::exchange(*before, balance(kind));
         if (change == 0) continue;

@@ -37,7 +37,7 @@ class Ledger {
 
     // Until the books are next closed, and only where the screen names no number:
     void mayGet(Reward atMost);
-    void mayGetATicket();  // as litter, critters and kind words bring now and then
+    void mayGetATicket();                                  // as litter, critters and kind words bring now and then
     void finds(RewardKind kind) { mayFind.insert(kind); }  // there may be more of it: coins from the road, a harvest
     void finds();                                          // of anything
     void usesItems() { mayUseItems = true; }               // there may be fewer items: a gift, ingredients

@@ -46,7 +46,7 @@ class Life {
     bool tapIfThere(const std::string& name);
     bool tapAny(const std::string& name);                       // one of those in reach, by the dice
     void take(const Words& step) { Step::take(player, step); }  // any step of the scenarios: walk, use, scroll to
-    bool buy();     // says yes to the purchase dialog and notes its price; when that is refused, closes it
+    bool buy();  // says yes to the purchase dialog and notes its price; when that is refused, closes it
     bool sell();
     void goHome();  // from anywhere, closing what is open; then the books are closed
 

@@ -61,6 +61,13 @@ void checkCounters(Life& life) {
     fail(fmt::format("the counters don't show {}", Ledger::holdings()));
 }
 
+// What it has never managed makes it curious.
+bool feelsLike(Life& life, const Habit& habit) {
+    constexpr float curious = 0.15f;
+    const bool untried = life.player.memory.lived.deeds[habit.name] == 0;
+    return habit.likely >= 1 || life.dice.chance(untried ? std::max(habit.likely, curious) : habit.likely);
+}
+
 bool follow(Life& life, const Habit& habit) {
     const bool done = habit.work(life);
     life.player.memory.lived.deeds[habit.name] += done;
@@ -71,7 +78,7 @@ bool follow(Life& life, const Habit& habit) {
 void liveAWeek(Life& life, std::string& doing) {
     constexpr float spotCheck = 0.05f;  // it reads all files
     for (const Habit* habit : Habit::all()) {
-        if (!life.dice.chance(habit->likely) && habit->likely < 1) continue;
+        if (!feelsLike(life, *habit)) continue;
         if (habit->when == Habit::Night || life.dice.chance(spotCheck)) {
             checkCounters(life);
             checkAllIsSaved();
@@ -131,7 +138,8 @@ void liveOneHabit(Player& player, const Words& words) {
 void checkDeeds(Player& player, const Words& excused) {
     Words idle;
     for (const Habit* habit : Habit::all())
-        if (player.memory.lived.deeds[habit->name] == 0 && !std::ranges::count(excused, habit->name)) idle.push_back(habit->name);
+        if (player.memory.lived.deeds[habit->name] == 0 && !std::ranges::count(excused, habit->name))
+            idle.push_back(habit->name);
     if (!idle.empty()) fail(fmt::format("never done: {}", fmt::join(idle, ", ")));
 }
 

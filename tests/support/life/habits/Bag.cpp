@@ -47,7 +47,8 @@ bool placeACreature(Life& life) {
 bool dress(Life& life) { return pickAnyClothes(life) && life.tapIfThere("btn_Select0") && !life.sees("btn_Select0"); }
 
 bool enhanceClothes(Life& life) {
-    if (!pickAnyClothes(life) || !life.tapIfThere("btn_Select3") || !press(life, "ItemEnhance/Btn_EXPlus")) return false;
+    if (!pickAnyClothes(life) || !life.tapIfThere("btn_Select3") || !press(life, "ItemEnhance/Btn_EXPlus"))
+        return false;
     const Price price = Price::gems(std::llround(life.amount("text_PlusGem")));
     if (!canSpare(life, price) || !pressInTurn(life, {"btn_Ok", "NomalNotice_OK"})) return false;
     life.ledger.pays(price);

@@ -9,8 +9,9 @@ bool joinAClub(Life& life) {
     constexpr int march = 3, clubsThatTakeMembers = 6;
     const std::string leader = fmt::format("LeaderNPC{}", life.dice.below(clubsThatTakeMembers));
     if (Week::shown().month != march || !goOut(life, "Univ") || !life.sees(leader)) return false;
-    return walkTo(life, findShown(leader).worldPosition()) && life.comes("Btn_Select", 2) && press(life, "Btn_Select") &&
-           life.sees("ObjNotice") && press(life, "NomalNotice_OK") && life.comes("Exit_Result", 5);
+    return walkTo(life, findShown(leader).worldPosition()) && life.comes("Btn_Select", 2) &&
+           press(life, "Btn_Select") && life.sees("ObjNotice") && press(life, "NomalNotice_OK") &&
+           life.comes("Exit_Result", 5);
 }
 
 // A kind answer brings a small present, which nothing names.

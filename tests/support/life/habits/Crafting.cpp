@@ -31,7 +31,8 @@ bool make(Life& life, const Words& wayToTheList) {
 
 bool buyEggs(Life& life) {
     life.goHome();
-    if (!canSpare(life, Price::money(1)) || !goOut(life, "UniStreet") || !visit(life, {3, -3}, "NPC_no_CSV")) return false;
+    if (!canSpare(life, Price::money(1)) || !goOut(life, "UniStreet") || !visit(life, {3, -3}, "NPC_no_CSV"))
+        return false;
     if (!pressInTurn(life, {"~Egg/Btn_Buy", "Btn_EXPlusMAX"}) || !life.buy()) return false;
     life.goHome();
     return true;

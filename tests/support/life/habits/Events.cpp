@@ -26,7 +26,8 @@ bool joinTheMonthsEvent(Life& life) {
     constexpr double care = 4, outing = 10;
     if (!openEvents(life)) return false;
     if (pressIfOffered(life, "Btn_Water")) return true;
-    if (pressIfOffered(life, life.dice.oneOf({"btn_Eat", "btn_Play", "btn_Wash", "btn_Clean"}))) return life.pause(care), true;
+    if (pressIfOffered(life, life.dice.oneOf({"btn_Eat", "btn_Play", "btn_Wash", "btn_Clean"})))
+        return life.pause(care), true;
     if (!pressIfOffered(life, "CreatureEvent/Btn_Lock") || life.sees("Panel_Quest")) return false;
     life.ledger.finds(RewardKind::Item);  // wood
     life.pause(outing);
@@ -35,7 +36,9 @@ bool joinTheMonthsEvent(Life& life) {
 }
 
 // They cross the screen whatever the player is busy with, and count for the events.
-bool catchIt(Life& life, Object& runner) { return whyOutOfReach(runner).empty() && life.dice.chance(0.3f) && life.tap(runner); }
+bool catchIt(Life& life, Object& runner) {
+    return whyOutOfReach(runner).empty() && life.dice.chance(0.3f) && life.tap(runner);
+}
 
 // Nothing names what it drops.
 bool catchCritter(Life& life, Object& critter) {

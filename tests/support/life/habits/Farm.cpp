@@ -46,7 +46,8 @@ bool farm(Life& life) {
 bool hire(Life& life) {
     if (!openShortcut(life, "Farm") || !life.sees("_sangin") || !press(life, "_sangin/Tab1")) return false;
     if (press(life, "Livestock/Slot3") && life.sees("_getpanel") && !chooseAny(life)) return false;
-    return press(life, "_sangin/Tab2") && press(life, fmt::format("Helpers/Slot{}", life.dice.below(2))) && chooseAny(life);
+    return press(life, "_sangin/Tab2") && press(life, fmt::format("Helpers/Slot{}", life.dice.below(2))) &&
+           chooseAny(life);
 }
 
 const Habit habits[]{

@@ -26,7 +26,8 @@ bool fish(Life& life) {
 }
 
 bool readBook(Life& life, int book, const std::string& badge) {
-    if (!press(life, "UI_Bot_PhoneButton") || !life.sees(badge) || !press(life, fmt::format("App{}", book))) return false;
+    if (!press(life, "UI_Bot_PhoneButton") || !life.sees(badge) || !press(life, fmt::format("App{}", book)))
+        return false;
     bool paid = false;
     do {
         while (life.sees("BtnLock")) {

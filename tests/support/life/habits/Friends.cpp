@@ -20,7 +20,8 @@ void followLink(Life& life) {
 
 // Mostly the kind answer, which is green. Mum's allowance comes without a window.
 bool answer(Life& life) {
-    if (!life.sees("icon_MessageCountOut") || !openApp(life, messenger) || !life.sees("Obj_Talk_*/img_Check")) return false;
+    if (!life.sees("icon_MessageCountOut") || !openApp(life, messenger) || !life.sees("Obj_Talk_*/img_Check"))
+        return false;
     Object& thread = *findShown("Obj_Talk_*/img_Check").parent();
     if (thread.name == fmt::format("Obj_Talk_{}", Friend::Mum)) life.ledger.finds(RewardKind::Money);
     if (!openChat(life, thread) || !life.sees("Img_Btn2_0")) return false;
@@ -32,7 +33,9 @@ bool answer(Life& life) {
 }
 
 // "Timo (♥300)"
-double loveIn(const std::string& name) { return name.find('(') == name.npos ? 0 : amountIn(name.substr(name.rfind('('))); }
+double loveIn(const std::string& name) {
+    return name.find('(') == name.npos ? 0 : amountIn(name.substr(name.rfind('(')));
+}
 
 // The sweetheart, or whom the player is fondest of
 bool openDearestChat(Life& life) {
@@ -74,13 +77,15 @@ bool invite(Life& life) {
 
 bool buyARing(Life& life) {
     life.goHome();
-    if (!goOut(life, "UniStreet") || !visit(life, {3, -13}, "NPC_no_Jewely") || !buyAnyWare(life, "_sangin")) return false;
+    if (!goOut(life, "UniStreet") || !visit(life, {3, -13}, "NPC_no_Jewely") || !buyAnyWare(life, "_sangin"))
+        return false;
     life.goHome();
     return true;
 }
 
 bool propose(Life& life) {
-    if (!openDearestChat(life) || life.sees("Btn_message") || loveIn(life.read("text_List2Title")) < loveForARing) return false;
+    if (!openDearestChat(life) || life.sees("Btn_message") || loveIn(life.read("text_List2Title")) < loveForARing)
+        return false;
     if (!pressInTurn(life, {"Btn_More", "Btn_GiftLove"})) return false;
     const bool lacksRing = life.sees("ObjNotice") && life.read("TextContent").find("ring") != std::string::npos;
     if (lacksRing && !(buyARing(life) && openMenu(life, "Btn_GiftLove"))) return false;
@@ -114,12 +119,9 @@ bool bookASeat(Life& life, Object& book) {
 bool buyInTheSale(Life& life, Object& label) { return whyOutOfReach(label).empty() && life.tap(label); }
 
 const Habit habits[]{
-    {"answering", Habit::Evening, 1, answer},
-    {"gifts", Habit::Evening, 0.15f, sendAGift},
-    {"inviting", Habit::Morning, 0.08f, invite},
-    {"proposing", Habit::Morning, 0.1f, propose},
-    {"dating", Habit::Morning, 0.1f, date},
-    {"sweet talk", Habit::Evening, 0.2f, talkSweetly},
+    {"answering", Habit::Evening, 1, answer},    {"gifts", Habit::Evening, 0.15f, sendAGift},
+    {"inviting", Habit::Morning, 0.08f, invite}, {"proposing", Habit::Morning, 0.1f, propose},
+    {"dating", Habit::Morning, 0.1f, date},      {"sweet talk", Habit::Evening, 0.2f, talkSweetly},
 };
 
 const Reaction reactions[]{

@@ -63,7 +63,7 @@ bool answerTheGate(Life& life) {
 const Habit habits[]{
     {"furniture", Habit::Evening, 0.4f, furnish},
     {"moving house", Habit::Evening, 0.25f, moveHouse},
-    {"visitors", Habit::Evening, 0.3f, answerTheGate},
+    {"visitors", Habit::Evening, 0.7f, answerTheGate},
 };
 
 }  // namespace

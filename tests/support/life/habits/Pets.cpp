@@ -72,7 +72,8 @@ bool breed(Life& life) {
 
 bool crossTheRiver(Life& life) {
     constexpr double jump = 0.9;
-    if (!goToTheBreeder(life) || !pressInTurn(life, {"Btn_MiniGame", "Btn_SelectPet"}) || !chooseAny(life)) return false;
+    if (!goToTheBreeder(life) || !pressInTurn(life, {"Btn_MiniGame", "Btn_SelectPet"}) || !chooseAny(life))
+        return false;
     if (life.dice.chance(0.3f)) return press(life, "Btn_QuickJoin") && rewarded(life);
     if (!press(life, "Btn_GoGame")) return false;
     while (life.sees("MiniGameObj") && !life.sees("IG_") && pressAny(life, "NextRow/Tube*")) life.player.run(jump);
@@ -80,14 +81,10 @@ bool crossTheRiver(Life& life) {
 }
 
 const Habit habits[]{
-    {"drawing pets", Habit::Evening, 0.08f, drawPets},
-    {"taking a pet along", Habit::Morning, 0.1f, takeAlong},
-    {"dressing a pet", Habit::Evening, 0.05f, dressAPet},
-    {"filling the bowl", Habit::Evening, 0.5f, fillTheBowl},
-    {"a star for a pet", Habit::Evening, 0.1f, addAStar},
-    {"pet trips", Habit::Evening, 0.08f, sendOnTrips},
-    {"breeding", Habit::Evening, 0.04f, breed},
-    {"pet contest", Habit::Evening, 0.04f, crossTheRiver},
+    {"drawing pets", Habit::Evening, 0.08f, drawPets},    {"taking a pet along", Habit::Morning, 0.1f, takeAlong},
+    {"dressing a pet", Habit::Evening, 0.05f, dressAPet}, {"filling the bowl", Habit::Evening, 0.5f, fillTheBowl},
+    {"a star for a pet", Habit::Evening, 0.1f, addAStar}, {"pet trips", Habit::Evening, 0.08f, sendOnTrips},
+    {"breeding", Habit::Evening, 0.04f, breed},           {"pet contest", Habit::Evening, 0.04f, crossTheRiver},
 };
 
 }  // namespace

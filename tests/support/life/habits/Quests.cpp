@@ -23,7 +23,8 @@ std::optional<Reward> goodsOn(Object& row) {
     return {};
 }
 
-// A few gems stand on the button, and come without a window. A request takes the goods on its bar, unless they only stand for a deed.
+// A few gems stand on the button, and come without a window. A request takes the goods on its bar, unless they only
+// stand for a deed.
 bool claim(Life& life, Object& row) {
     Object& button = *row.find("Btn_Get");
     const int gems = button.find("Gem")->shown() ? static_cast<int>(amountIn(wordsOn(button))) : 0;
@@ -37,7 +38,9 @@ bool claim(Life& life, Object& row) {
     return true;
 }
 
-bool openTab(Life& life, int tab) { return life.sees(fmt::format("Img_menu{}", tab)) && press(life, fmt::format("Img_menu{}", tab)); }
+bool openTab(Life& life, int tab) {
+    return life.sees(fmt::format("Img_menu{}", tab)) && press(life, fmt::format("Img_menu{}", tab));
+}
 
 bool claimQuests(Life& life) {
     constexpr int daily = 0, monthly = 1, village = 3, firstSteps = 6, goals = 8;

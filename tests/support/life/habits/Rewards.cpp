@@ -11,7 +11,8 @@ bool attend(Life& life) {
     for (Object* button : findAll("AppWindows/Btn_Get"))
         if (wordsOn(*button) != "Done") cards.push_back(button->parent()->parent()->name);
     bool attended = false;
-    for (const std::string& card : cards) attended |= press(life, card + "/Btn_Get") && rewarded(life) && card == "Attendance";
+    for (const std::string& card : cards)
+        attended |= press(life, card + "/Btn_Get") && rewarded(life) && card == "Attendance";
     return attended;
 }
 
@@ -27,7 +28,9 @@ bool visitTheSparrow(Life& life) {
 
 bool spendAHeart(Life& life) {
     constexpr double toil = 8;
-    if (!pressInTurn(life, {"UI_Bot_iconObj6", life.dice.oneOf({"Btn_Study", "Btn_SideJob"})}) || !life.sees("Btn_Result")) return false;
+    if (!pressInTurn(life, {"UI_Bot_iconObj6", life.dice.oneOf({"Btn_Study", "Btn_SideJob"})}) ||
+        !life.sees("Btn_Result"))
+        return false;
     life.waitFor("Btn_Result", toil);
     life.tap("Btn_Result");
     if (const std::string prize = life.read("text_result"); prize.find('$') != prize.npos)
