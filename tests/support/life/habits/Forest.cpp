@@ -22,7 +22,8 @@ bool hunt(Life& life) {
     if (!walkTo(life, gatekeeper) || !pressAny(life, "_sangin/Btn_Buy") || life.sees("_sangin")) return false;
     life.ledger.finds(RewardKind::Item);
     if (!life.waitUntil([&] { return life.sees("Monster"); }, 8)) return false;
-    life.pause(2);
+    life.waitFor("UI_Bot_iconTohome*");
+    life.pause(1);
     life.take({"tickle"});
     return true;
 }
