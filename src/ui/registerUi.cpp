@@ -14,6 +14,7 @@
 #include "ui/dialogs/TalkNotice.h"
 #include "ui/dialogs/TrsBG.h"
 #include "ui/effects/AudioControll.h"
+#include "ui/effects/Confetti.h"
 #include "ui/effects/Movements.h"
 #include "ui/effects/ObjAni.h"
 #include "ui/effects/ResultAnim.h"
@@ -31,7 +32,7 @@ void prepareUi(ControllCenter& hub) {
     templates()
         .component<isMeState, ObjAni, NoticeControll, Countdown, BounceEffect, ScalePopEffect, FireworkEffectImage,
                    FireworkEffectImage2, ObjRotation, ObjUp, TextColor, ObjControll, SimpleNotice, CStringAni,
-                   RealSelect, HEAD, HeadLove, ImgIcon, ImgPlayerAnim, ImgPetAnim, ResultAnim, TalkNotice, TrsBG,
+                   RealSelect, HEAD, HeadLove, ImgIcon, ImgPlayerAnim, ImgPetAnim, ResultAnim, Confetti, TalkNotice, TrsBG,
                    WeaponItemSetting, ItemControll, CellGrid, Stepper, GetPanel>();
 
     hub.stage = hub.manager<Stage>();
