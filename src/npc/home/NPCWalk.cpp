@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/TextSetting.h"
+#include "engine/drawing/SortGroup.h"
 #include "figures/ways/Walker.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
@@ -68,7 +69,10 @@ void NPCWalk::StopNPC3() {
     State_Idle();
 }
 
-void NPCWalk::State_Idle() { _NPC->stand(); }
+void NPCWalk::State_Idle() {
+    _NPC->stand();
+    object().get<SortGroup>().feet = 0;
+}
 
 RoutineOf<bool> NPCWalk::MovePath(Cell target) {
     constexpr float pace = 4;
@@ -118,6 +122,8 @@ void NPCWalk::takeUp(int icon, Stance stance) {
 
 void NPCWalk::Motion_Bed() {
     constexpr int sleepMask = 28;
+    constexpr float underTheBlanket = 0.5f;  // and still on the mattress
+    object().get<SortGroup>().feet = underTheBlanket;
     Look look = _NPC->worn();
     look.accessory = sleepMask;
     _NPC->wear(look);
