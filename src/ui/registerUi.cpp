@@ -32,8 +32,8 @@ void prepareUi(ControllCenter& hub) {
     templates()
         .component<isMeState, ObjAni, NoticeControll, Countdown, BounceEffect, ScalePopEffect, FireworkEffectImage,
                    FireworkEffectImage2, ObjRotation, ObjUp, TextColor, ObjControll, SimpleNotice, CStringAni,
-                   RealSelect, HEAD, HeadLove, ImgIcon, ImgPlayerAnim, ImgPetAnim, ResultAnim, Confetti, TalkNotice, TrsBG,
-                   WeaponItemSetting, ItemControll, CellGrid, Stepper, GetPanel>();
+                   RealSelect, HEAD, HeadLove, ImgIcon, ImgPlayerAnim, ImgPetAnim, ResultAnim, Confetti, TalkNotice,
+                   TrsBG, WeaponItemSetting, ItemControll, CellGrid, Stepper, GetPanel>();
 
     hub.stage = hub.manager<Stage>();
     hub.CString_ = templates().create("ui/talk", layer("talk")).get<CStringAni>();

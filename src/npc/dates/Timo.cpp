@@ -174,6 +174,7 @@ Routine aCrowdGathers(const std::vector<Actor> crowd, const Actor timo, const Ro
 
 Routine theConcert(Date& date) {
     stage().show(*Date::campus().ObjMonthEvent.at(2));
+    stage().hide(*Date::campus().object().find("NPC_inst4"));  // the stage stands before her bench
     stage().look(Shot::Concert);
     const Actor timo = date.partner({-3, 5});
     const Role you = date.player({-4.5f, 4.5f});
