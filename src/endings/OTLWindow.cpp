@@ -15,6 +15,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/OpenWindow.h"
+#include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
 #include "npc/dates/LoveDateManager.h"
 #include "online/AdManager.h"
@@ -24,7 +25,7 @@
 
 namespace {
 
-constexpr int gemsOfACard = 5, freeGems = 25;
+constexpr int freeGems = 25;
 
 struct Side {
     int emblem, word;
@@ -35,9 +36,10 @@ struct Side {
 
 const Side& sideOf(OTLWindow::Kind kind) {
     using Set = TextSetting;
-    static const Side achievement{Emblem::Achievement, 250, "OTL", Set::Txt_OTL_Lang, Set::Txt_OTL_Lang2, gemsOfACard},
+    static const Side achievement{Emblem::Achievement,   250, "OTL", Set::Txt_OTL_Lang, Set::Txt_OTL_Lang2,
+                                  OTLWindow::gemsOfACard},
         ending{Emblem::Ending, 256, "Ending", Set::Txt_Ending_Name, Set::Txt_Ending_EX, OTLWindow::endingGems},
-        memory{Emblem::Memory, 465, "MSG", Set::Txt_Love_Lang, Set::Txt_Love_Lang2, gemsOfACard};
+        memory{Emblem::Memory, 465, "MSG", Set::Txt_Love_Lang, Set::Txt_Love_Lang2, OTLWindow::gemsOfACard};
     return kind == OTLWindow::Kind::Achievement ? achievement : kind == OTLWindow::Kind::Memory ? memory : ending;
 }
 
@@ -118,8 +120,7 @@ void OTLWindow::Btn_Overcoming() {
     flyGems(text_Gems->object());
     if (_myKind == Kind::Ending || _myKind == Kind::BoughtEnding) return leaveEnding();
     sfx(Sfx::Click);
-    hub().MoneyCont->GetGem(gemsOfACard);
-    leave();
+    leaveWith(gemsOfACard);
 }
 
 void OTLWindow::Btn_Ads() {
@@ -128,12 +129,15 @@ void OTLWindow::Btn_Ads() {
     hub()._admanager->GiveUserReward(_myKind == Kind::Memory ? AdKind::Memory : AdKind::Card);
 }
 
-void OTLWindow::GetAdsGem() {
-    hub().MoneyCont->GetGem(freeGems);
-    leave();
-}
+void OTLWindow::GetAdsGem() { leaveWith(freeGems); }
 
-void OTLWindow::leave() { _myKind == Kind::Memory ? DateExit() : Cor_OTLExit(); }
+// An achievement waits until it has been seen. A memory doesn't come again, and its usual gems were booked with it.
+void OTLWindow::leaveWith(int gems) {
+    const bool memory = _myKind == Kind::Memory;
+    keep(Reward::gems(memory ? gems - gemsOfACard : gems));
+    hub().MoneyCont->countGems(gems);
+    memory ? DateExit() : Cor_OTLExit();
+}
 
 void OTLWindow::Cor_OTLExit() {
     AlbumData& album = change(saved().Albumdata);

@@ -12,7 +12,7 @@ class OTLWindow : public Component {
 
     void OTLOnSetting();  // the achievements that wait; features say showCards()
     void OTLFirstSetting(int number, Kind kind);
-    static constexpr int endingGems = 550;
+    static constexpr int gemsOfACard = 5, endingGems = 550;
 
     void GetAdsGem();  // five times the gems, for an achievement or a memory
 
@@ -24,7 +24,7 @@ class OTLWindow : public Component {
     Routine Cor_OTLWindow();
     void Btn_Overcoming();
     void Btn_Ads();
-    void leave();
+    void leaveWith(int gems);
     void Cor_OTLExit();
     void DateExit();
     void leaveEnding();

@@ -18,12 +18,14 @@
 
 namespace {
 
-NoticeDialog::Code present(int gems, int stars, int costumeTickets, int petTickets = 0) {
-    Rewards rewards{Reward::gems(gems), Reward::stars(stars),
-                    Reward::tickets(RewardKind::CostumeTicket, costumeTickets)};
-    if (petTickets > 0) rewards.push_back(Reward::tickets(RewardKind::PetTicket, petTickets));
-    return {.ok = [rewards] { give(rewards); }, .sound = Sfx::Knock, .canClose = false};
-}
+constexpr struct Present {
+    int daysAway;
+    Notice code;
+    int gems, stars, costumeTickets, petTickets = 0;
+} presents[]{{30, Notice::BackAfterMonth, 1800, 2400, 12, 6},
+             {14, Notice::BackAfterFortnight, 900, 1200, 12, 3},
+             {7, Notice::BackAfterWeek, 300, 600, 6},
+             {3, Notice::BackAfterDays, 150, 300, 3}};
 
 bool namePlayer(const std::string& name) {
     saved().Characterdata.Me_Name = name;
@@ -67,10 +69,19 @@ void addNotices(NoticeDialog& notice) {
                                            .canClose = false});
     notice.codes.add(Notice::Quit, {.ok = [] { app().quit(); }, .close = [] { sfx(Sfx::Click); }});
 
-    notice.codes.add(Notice::BackAfterDays, present(150, 300, 3));
-    notice.codes.add(Notice::BackAfterWeek, present(300, 600, 6));
-    notice.codes.add(Notice::BackAfterFortnight, present(900, 1200, 12, 3));
-    notice.codes.add(Notice::BackAfterMonth, present(1800, 2400, 12, 6));
+    for (const Present& present : presents)
+        notice.codes.add(present.code, {.ok = showRewards, .sound = Sfx::Knock, .canClose = false});
+}
+
+// The next start knows nothing of the absence, so the present is the player's before the notice tells of it.
+void welcomeBack(int days) {
+    const auto* present = std::ranges::find_if(presents, [days](const Present& one) { return days >= one.daysAway; });
+    if (present == std::end(presents)) return;
+    Rewards rewards{Reward::gems(present->gems), Reward::stars(present->stars),
+                    Reward::tickets(RewardKind::CostumeTicket, present->costumeTickets)};
+    if (present->petTickets > 0) rewards.push_back(Reward::tickets(RewardKind::PetTicket, present->petTickets));
+    credit(std::move(rewards));
+    notice(present->code, T::S(443));
 }
 
 void addNames(InputControll& input) {

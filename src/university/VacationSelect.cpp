@@ -114,6 +114,7 @@ void VacationSelect::Btn_AdsTap2() {
         settleOn(Vacation::Work);
     } else if (_nownum == Vacation::Farm) {
         player.BoostFarm = longerEggRush;
+        player.FarmFinish = false;  // until the eggs are paid, a start leads back to the hens
         settleOn(Vacation::Farm);
         hub().PC_->object().hide();
         travelTo(PlaceId::EggYard);

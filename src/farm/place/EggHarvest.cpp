@@ -15,6 +15,7 @@
 #include "hub/hud/NeedBars.h"
 #include "hub/hud/ResultPanel.h"
 #include "life/Calendar.h"
+#include "tutorials/hometown/Tutorial2.h"
 #include "ui/scenes/Stage.h"
 #include "ui/scenes/Voices.h"
 #include "world/player/GameManager.h"
@@ -102,8 +103,9 @@ void EggHarvest::FarmPanelOn() {
 // The weeks don't turn one by one: nobody asks for rent.
 void EggHarvest::FarmFinish() {
     constexpr int weeks = 7;
-    GetPrice = EggGM * EggEX;
-    hub().MoneyCont->GetMoney(GetPrice);
+    const std::int64_t GetPrice = EggGM * EggEX;
+    allowance = Tutorial2::allowanceAfter(GetPrice);  // now: a game that ends on the way doesn't come back to her talk
+    hub().MoneyCont->GetMoney(GetPrice + allowance);
     change(saved().StatData).isEnergy = 0;
     CharacterData& player = change(saved().Characterdata);
     player.isDay += weeks;

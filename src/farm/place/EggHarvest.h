@@ -11,8 +11,8 @@ class EggHarvest : public Component {
     void count(Object& egg, bool golden);
     void FarmFinish();  // the result was seen
 
-    bool _nowplay = false;      // hens lay, and eggs count
-    std::int64_t GetPrice = 0;  // what it has brought, once it is paid
+    bool _nowplay = false;  // hens lay, and eggs count
+    int allowance = 0;      // what Mum has added to the last harvest
 
     void created() override;
 

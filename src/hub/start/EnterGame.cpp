@@ -8,6 +8,7 @@
 #include "home/HomePets.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "hub/Questions.h"
 #include "hub/floor/Acting.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
@@ -39,16 +40,6 @@ void arriveAtHome() {
     hub().needs->isStateBarSetting();
     hub().calendar->VacationIconSetting();
     music(Music::Home);
-}
-
-// Whoever was away for days finds a present, the larger the longer it was.
-void welcomeBack(int days) {
-    constexpr std::pair<int, Notice> presents[]{{30, Notice::BackAfterMonth},
-                                                {14, Notice::BackAfterFortnight},
-                                                {7, Notice::BackAfterWeek},
-                                                {3, Notice::BackAfterDays}};
-    for (auto [least, code] : presents)
-        if (days >= least) return notice(code, T::S(443));
 }
 
 bool awayForVacation() {

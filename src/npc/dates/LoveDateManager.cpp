@@ -6,6 +6,7 @@
 #include "data/tables/Ids.h"
 #include "endings/OTLWindow.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Rewards.h"
 #include "npc/dates/Dates.h"
 #include "phone/PhoneControll.h"
 #include "ui/scenes/Stage.h"
@@ -54,6 +55,7 @@ void LoveDateManager::MemoryCheck(int memory) {
     NPCInfoData& friends = change(saved().NPCInfodata);
     (friends.*romanceWith(uid)->done).at(NowLoveDateMode_index) = true;
     friends.NPCLoveTalk.at(uid) = true;
+    keep(Reward::gems(OTLWindow::gemsOfACard));
     Date_finish(memory);
 }
 

@@ -1,12 +1,12 @@
 #include "tutorials/hometown/Tutorial2.h"
 
 #include "data/save/DataManager.h"
-#include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "farm/place/EggHarvest.h"
 #include "farm/place/Tutorial1.h"
 #include "hub/floor/Flights.h"
+#include "hub/floor/Sounds.h"
 #include "npc/EmtyNPC.h"
 #include "tutorials/Script.h"
 
@@ -14,14 +14,18 @@ namespace {
 
 enum MumsPlace { InTheOpening, OnVisits, WithTheAllowance = 3 };
 
-// After a restart nobody knows any more what the eggs have brought.
-bool harvestWasPoor() {
-    constexpr int tuition = 4'000'000;
+bool mumHelpedOut() {
     const Ref<Tutorial1> farm = hub().MM->_ChickenFarm;
-    return !farm || farm->eggs->GetPrice < tuition;
+    return farm && farm->eggs->allowance > 0;
 }
 
 }  // namespace
+
+int Tutorial2::allowanceAfter(std::int64_t harvest) {
+    constexpr int tuition = 4'000'000, allowance = 1'000'000;
+    const Ref<Tutorial2> hometown = hub().MM->_Myhome;
+    return harvest < tuition && !(hometown && hometown->Firsthome) ? allowance : 0;
+}
 
 void Tutorial2::bind(Binder& b) {
     b("_npcMom", _npcMom);
@@ -57,7 +61,7 @@ void Tutorial2::MyhomeFirstSetting(Visit kind) {
     hub().UI_Bot_iconTohome->setShown(!hensWait);
     hub().UI_Bot_iconFarm->setShown(hensWait);
 
-    allowanceWaits = backFromTheHens && harvestWasPoor();
+    allowanceWaits = backFromTheHens && mumHelpedOut();
     if (allowanceWaits) put(*_npcMom, "MomPos", WithTheAllowance);
 }
 
@@ -81,7 +85,7 @@ Routine Tutorial2::Mom_tutifee() {
     stage().takePlayer();
     co_await say(Voice::Mum, 365, 366);
     flyMoney(_npcMom->object());
-    hub().MoneyCont->GetMoney(1'000'000);
+    sfx(Sfx::Coins);
     co_await toBlack();
     ParentPos();
     co_await fromBlack();

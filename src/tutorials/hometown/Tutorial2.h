@@ -11,6 +11,8 @@ class Tutorial2 : public Component {
     void MyhomeFirstSetting(Visit kind);
     void welcome();  // when the player sees it
 
+    static int allowanceAfter(std::int64_t harvest);  // Mum helps out when the eggs don't pay the tuition
+
     bool Firsthome = false;  // the player has been here since the holidays' work was done
     bool laidOut = false;    // since the place was made
     Ref<class EmtyNPC> _npcMom, _npcDad;

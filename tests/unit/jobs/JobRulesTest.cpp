@@ -66,4 +66,18 @@ TEST_F(JobRulesTest, AnExtraThatIsWalledInWaitsAndOneThatFadesIsGone) {
     EXPECT_FALSE(extra.object().shown());
 }
 
+TEST_F(JobRulesTest, BuildersAndMascotsLookAlikeWhateverTheDiceSay) {
+    using enum DummyControll::Generation;
+    auto& extra = templates().create("figures/DummyControll", layer("world")).get<DummyControll>();
+    extra.object().show();
+    for (const auto& [crowd, look] : {std::pair{Builder, Look{36, 27, 25}}, {Mascot, Look{36, 114, 25}}}) {
+        extra.generation = crowd;
+        for (int hour = 0; hour < 6; ++hour) {
+            extra.DummyFirstSetting();
+            EXPECT_EQ(extra.worn(), look);
+        }
+    }
+    run(0.1);  // and there are pictures of it
+}
+
 }  // namespace

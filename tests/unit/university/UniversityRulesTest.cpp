@@ -3,6 +3,9 @@
 #include "data/records/MessageData.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/T.h"
+#include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "farm/EggPrice.h"
 #include "hub/floor/Cards.h"
@@ -11,6 +14,7 @@
 #include "university/ClickControll.h"
 #include "university/Subjects.h"
 #include "university/classes/UniversityControll.h"
+#include "university/clubs/ObjSmallTalk.h"
 #include "university/exams/SemesterRules.h"
 
 namespace {
@@ -111,6 +115,15 @@ TEST_F(UniversityRulesTest, TheTapGameCountsWhatIsBegunAndTakesNoMoreThanThereIs
         int tenths, skill, gain;
     } cases[]{{30, 0, 3}, {31, 0, 4}, {0, 0, 0}, {-15, 9, -1}, {-45, 2, -2}};
     for (auto [tenths, skill, gain] : cases) EXPECT_EQ(ClickControll::skillGain(tenths, skill), gain) << tenths;
+}
+
+TEST_F(UniversityRulesTest, APlainReplyHasNoArrowAndLeavesTheNameAlone) {
+    Object& cell = *templates().create("university/small-talk", layer("windows")).find("objsmallComent1");
+    const auto words = [&](const char* name) { return cell.find(name)->get<Text>().markup(); };
+    cell.get<ObjSmallTalk>().ObjSmallTalkFirstSetting(ObjSmallTalk::Reply, 0);
+    cell.get<ObjSmallTalk>().ObjSmallTalkFirstSetting(ObjSmallTalk::PlainReply, 3);
+    EXPECT_EQ(words("text_nick"), ObjSmallTalk::poster(0));
+    EXPECT_EQ(words("text_content"), T::STalk_t_reply(3, 1));
 }
 
 TEST_F(UniversityRulesTest, FedCatsRaiseThePriceOfAnEgg) {
