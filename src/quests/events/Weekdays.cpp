@@ -20,7 +20,7 @@ void tradeCritters(Object& button) {
 }  // namespace
 
 std::string todaysTitle() {
-    const bool dayLast = TextSetting::Lang == "TAI" || TextSetting::Lang == "IND";
+    const bool dayLast = TextSetting::Langint == Language::Thai || TextSetting::Langint == Language::Indonesian;
     return format(dayLast ? "{1} {0}" : "{0} {1}", TextSetting::GetToday(realWeekday()), T::W(150));
 }
 

@@ -6,6 +6,7 @@
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "life/Buffs.h"
+#include "pets/OwnPets.h"
 #include "quests/cards/QuestRow.h"
 #include "quests/events/EventParts.h"
 
@@ -19,7 +20,6 @@ void Btn_Get(Object&) {
 }
 
 void Btn_Info() {
-    constexpr int mostStars = 5;
     std::string text = format("{0}(★1~★5)\n", speciesName(partyPet));
     for (int stars = 1; stars <= mostStars; ++stars)
         text += "\n" + Buffs::BuffText(partyPet, stars, Buffs::RankWithoutSuper);
