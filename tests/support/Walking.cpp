@@ -16,11 +16,11 @@ namespace {
 Vec2 whereabouts() { return hub().Player_isMe->object().worldPosition(); }
 
 // To the cell, or to the nearest one beside it where it is taken
-Path wayTo(Cell goal) {
+Path wayTo(Cell goal, float apart = 1) {
     Path shortest = findPath(Cell::at(whereabouts()), goal, playerWays);
     if (!shortest.empty()) return shortest;
     for (const Vec2 beside : {Vec2{0, -1}, {-1, 0}, {1, 0}, {0, 1}}) {
-        Path way = findPath(Cell::at(whereabouts()), Cell::at(goal.middle() + beside), playerWays);
+        Path way = findPath(Cell::at(whereabouts()), Cell::at(goal.middle() + beside * apart), playerWays);
         if (!way.empty() && (shortest.empty() || way.size() < shortest.size())) shortest = std::move(way);
     }
     return shortest;
@@ -62,8 +62,9 @@ std::string walkByTaps(Player& player, Vec2 goal) {
 
 std::string tapAfterAWalk(Player& player, Vec2 piece) {
     const auto inReach = [&] { return whyOutOfReach(piece).empty(); };
-    while (!inReach())  // the critter may be running over it
-        if (!walkOn(player, wayTo(Cell::at(piece))) && !player.runUntil(inReach, 3))
+    const auto nearer = [&](float apart) { return walkOn(player, wayTo(Cell::at(piece), apart)); };
+    while (!inReach())  // a bed is more than a cell long, and the critter may be running over it
+        if (!nearer(1) && !nearer(2) && !player.runUntil(inReach, 3))
             return "it can't be brought into reach: " + whyOutOfReach(piece);
     player.tap(camera().toPixels(piece));
     return {};

@@ -53,7 +53,7 @@ class Ledger {
     std::string named, moved;  // for whoever has to find the fault
     Holdings unasked;
     double money, gems, rounding = 0;
-    int treeGrown;
+    int treeGrown, bedsGrowing;
     std::set<RewardKind> mayFind;
     bool mayUseItems = false, waived = false;
 };

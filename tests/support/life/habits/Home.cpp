@@ -23,7 +23,7 @@ bool furnish(Life& life) {
     bool any = false;
     for (int number = 0; life.sees("scroller_fur"); ++number) {
         const std::string piece = fmt::format("FurItem_{}", number);
-        if (!life.sees(piece)) scrollOn(life, "scroller_fur");
+        for (int turns = 0; turns < 3 && !life.sees(piece); ++turns) scrollOn(life, "scroller_fur");
         if (!life.sees(piece)) break;
         while (upgrade(life, piece)) any = true;
     }
@@ -55,6 +55,7 @@ bool offerSomething(Life& life) {
 }
 
 bool answerTheGate(Life& life) {
+    life.ledger.finds(RewardKind::Item);  // the way leads through the garden
     if (!life.sees("Visitor") || !walkTo(life, findShown("Visitor").worldPosition())) return false;
     if (!life.comes("_sangin/Btn_Exit", 2)) return false;
     return life.sees("Btn_Select") ? offerSomething(life) : buyAnyWare(life, "_sangin");

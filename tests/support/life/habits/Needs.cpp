@@ -1,4 +1,5 @@
 // Eating, playing, washing and sleeping
+#include "Walking.h"
 #include "life/Life.h"
 
 namespace {
@@ -19,9 +20,12 @@ const Need needs[]{
 constexpr int mostTries = 60;  // somebody else may sit there, or stand in the way of the finger
 constexpr double walk = 12;
 
+// A tap that a pet gets, or that comes to nothing, is tried again.
+void tapOn(Life& life, const std::string& piece) { tapAfterAWalk(life.player, findShown(piece).worldPosition()); }
+
 // The buttons go while the player walks to a piece, and while it is used.
 void use(Life& life, const std::string& piece) {
-    life.take({"use", piece});
+    tapOn(life, piece);
     life.player.run(0.1);
     life.waitUntil([&] { return life.atHome(); }, walk);
 }
@@ -48,7 +52,7 @@ void sleep(Life& life) {
     for (int tries = 0; Week::shown().turn() == tonight; ++tries) {
         if (tries == mostTries) fail("the week does not end");
         workUntil(life, wideAwake);
-        life.take({"use", "Grid_bed"});
+        tapOn(life, "Grid_bed");
         if (life.comes("NomalNotice_OK", walk)) {
             life.ledger.finds(RewardKind::Item);
             life.tap("NomalNotice_OK");
