@@ -29,7 +29,9 @@ std::string nameOf(RewardKind kind, int uid = 0) {
 bool isOnTheBooks(int item) { return item != Item::SkillUpHeart && !contains(LivestackList, item); }
 
 // In seconds. It only rises when a bed has been harvested, which they do by themselves.
-int mushroomsGrowing() { return std::reduce(saved().PlayTimedata.FieldTime.begin(), saved().PlayTimedata.FieldTime.end()); }
+int mushroomsGrowing() {
+    return std::reduce(saved().PlayTimedata.FieldTime.begin(), saved().PlayTimedata.FieldTime.end());
+}
 
 // At one stroke, if they all earn in the same tick
 double mostThatPetsEarn() {
@@ -51,7 +53,11 @@ Ledger::Holdings Ledger::holdings() {
 }
 
 Ledger::Ledger()
-    : expected(holdings()), money(balance(Money)), gems(balance(Gems)), treeGrown(saved().PlayTimedata.TreeTime), bedsGrowing(mushroomsGrowing()) {}
+    : expected(holdings()),
+      money(balance(Money)),
+      gems(balance(Gems)),
+      treeGrown(saved().PlayTimedata.TreeTime),
+      bedsGrowing(mushroomsGrowing()) {}
 
 void Ledger::gets(Reward reward) {
     if (reward.kind == Item && !isOnTheBooks(reward.uid)) return;
@@ -78,7 +84,8 @@ void Ledger::watch(bool touched) {
     const int grown = saved().PlayTimedata.TreeTime;
     if (grown < std::exchange(treeGrown, grown) && touched) mayFind.insert({Money, Gems});  // just under a tap
     if (const int growing = mushroomsGrowing(); growing > std::exchange(bedsGrowing, growing))
-        for (const int mushroom : Mushroom_num) mayGet(Reward::item(mushroom, std::ssize(saved().PlayTimedata.FieldTime)));
+        for (const int mushroom : Mushroom_num)
+            mayGet(Reward::item(mushroom, std::ssize(saved().PlayTimedata.FieldTime)));
     touched &= !TimedWork::running();  // a colleague's gem may come in the tick of a tap
     for (auto [kind, before] : {std::pair{Money, &money}, {Gems, &gems}}) {
         const double change = balance(kind) - std::exchange(*before, balance(kind));
