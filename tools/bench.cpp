@@ -25,11 +25,11 @@ constexpr Goal opening{Row::Opening, "the worst tick when a place or window firs
 constexpr Goal goals[]{
     opening,
     {Row::Tick, "a tick in the busiest place", "ms", 0.1},
-    {Row::Frame, "a frame there, before the graphics card", "ms", 2},
+    {Row::Frame, "the dearest frame, up to the graphics card", "ms", 2},
     {Row::DrawCalls, "draw calls of a frame", "", 0},
     {Row::Start, "from the start to the title page, drawn", "s", 0.5},
     {Row::Life, "a whole life by taps, without a window", "s", 60},
-    {Row::LongestTick, "its longest tick", "ms", 0},
+    {Row::LongestTick, "its longest tick, where no other thread helps", "ms", 0},
     {Row::Memory, "resident memory at its end", "MB", 150},
     {Row::Growth, "and what a later run adds to that", "MB", 10},
 };

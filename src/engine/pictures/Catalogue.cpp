@@ -16,8 +16,7 @@ std::string chosen(std::string_view text, int step) {
     std::string result;
     for (size_t open; (open = text.find('(')) != text.npos;) {
         size_t close = text.find(')', open);
-        std::istringstream list{std::string(text.substr(open + 1, close - open - 1))};
-        std::vector<std::string> words{std::istream_iterator<std::string>(list), {}};
+        const auto words = split(text.substr(open + 1, close - open - 1));
         if (close == text.npos || words.empty()) throw std::invalid_argument("a choice is (word word)");
         result.append(text.substr(0, open)).append(words[step % words.size()]);
         text.remove_prefix(close + 1);

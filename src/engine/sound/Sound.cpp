@@ -20,9 +20,10 @@ bool openDevice() {
 }  // namespace
 
 struct Sound::Clip {
-    explicit Clip(const std::string& text) : score(text) {}
+    explicit Clip(std::string text) : text(std::move(text)) {}
 
-    const Score score;
+    const std::string text;  // a tune takes milliseconds to read, so that is left to the thread that plays it
+    std::optional<double> length;
     Samples samples;  // empty until they are made
     Mix_Chunk chunk{};
     bool asked = false;
@@ -59,8 +60,10 @@ Sound::Clip* Sound::find(const std::string& name) {
 }
 
 double Sound::length(const std::string& name) {
-    const Clip* clip = find(name);
-    return clip ? clip->score.length : 0;
+    Clip* clip = find(name);
+    if (!clip) return 0;
+    if (!clip->length) clip->length = Score(clip->text).length;
+    return *clip->length;
 }
 
 void Sound::play(Source source, const std::string& name, bool loops) {
@@ -77,7 +80,7 @@ void Sound::make(const std::string& name) {
     if (!synthesizer || !clip || std::exchange(clip->asked, true)) return;
     workers.add([this, name, clip]() -> Workers::LastStep {
         try {
-            auto samples = std::make_shared<Samples>(synthesizer->play(clip->score));
+            auto samples = std::make_shared<Samples>(synthesizer->play(Score(clip->text)));
             return [this, name, clip, samples] { take(name, *clip, std::move(*samples)); };
         } catch (const std::exception& error) {
             return [name, what = std::string(error.what())] { logWarning("sound " + name + ": " + what); };

@@ -4,9 +4,11 @@
 #include <charconv>
 #include <optional>
 
+#include "engine/text/TextLayout.h"
+
 namespace {
 
-constexpr Colour ink{0x4A, 0x3B, 0x35}, softInk{0x7E, 0x6A, 0x5F}, alert{0xC9, 0x50, 0x3F};
+constexpr Colour ink = TextStyle{}.colour, softInk{0x7E, 0x6A, 0x5F}, alert{0xC9, 0x50, 0x3F};
 
 // What the game's texts call a colour, as the theme shows it
 constexpr struct {

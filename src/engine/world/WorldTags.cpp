@@ -2,6 +2,7 @@
 
 #include <sstream>
 
+#include "engine/base/Split.h"
 #include "engine/drawing/SortGroup.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Collider.h"
@@ -27,13 +28,6 @@ void addSprite(Object& object, const Element& element) {
     const auto* group = object.component<SortGroup>();
     if (!group || group->level >= SortLevel::Standing) sprite.ground = element.number("ground", -8);
     sprite.show(element.text("src"));
-}
-
-std::vector<std::string> linesOf(const Element& element) {
-    std::vector<std::string> lines;
-    std::istringstream text(element.content());
-    for (std::string line; text >> line;) lines.push_back(line);
-    return lines;
 }
 
 std::vector<std::string> listOf(const Element& element, const char* attribute) {
@@ -75,7 +69,7 @@ void addRows(Object& object, const Element& element, std::vector<std::string> li
 
 void addMap(Object& object, const Element& element) {
     place(object, element);
-    const auto lines = linesOf(element);
+    const auto lines = split(element.content());
     if (element.text("level") == "standing") return addRows(object, element, lines);
     if (!element.has("level")) object.add<SortGroup>(SortLevel::Ground);
     addGround(object, element, lines);
@@ -156,7 +150,7 @@ void registerWorldTags(Templates& templates) {
     templates.tags.add("strewn", addStrewn);
     templates.tags.add("walls", [](Object& object, const Element& element) {
         place(object, element);
-        addWalls(object, linesOf(element));
+        addWalls(object, split(element.content()));
     });
     templates.tags.add("wall", [](Object& object, const Element& element) {
         place(object, element);

@@ -23,7 +23,7 @@ double residentMegabytes() {
 
 std::string whereabouts() {
     std::string where = hub().MM->NowPlace_ ? hub().MM->NowPlace_->object().name : "title";
-    for (const char* name : {"windows", "phone", "popups", "dialogs", "results"})
+    for (const char* name : {"windows", "phone", "popups", "results"})
         for (auto& window : layer(name).children())
             if (window->shown()) where += ", " + window->name;
     return fmt::format("week {}: {}", saved().Characterdata.isDay, where);
