@@ -28,6 +28,7 @@ constexpr Goal goals[]{
     {Row::Frame, "the dearest frame, up to the graphics card", "ms", 2},
     {Row::DrawCalls, "draw calls of a frame", "", 0},
     {Row::Start, "from the start to the title page, drawn", "s", 0.5},
+    {Row::EmptyStart, "of that, the libraries and an empty window", "s", 0},
     {Row::Life, "a whole life by taps, without a window", "s", 60},
     {Row::LongestTick, "its longest tick, where no other thread helps", "ms", 0},
     {Row::Memory, "resident memory at its end", "MB", 150},

@@ -9,10 +9,11 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "figures/drawings/PeoplePictures.h"
+#include "ui/Rows.h"
 
 void QuestRow::bind(Binder& b) {
     b("Picture", picture);
-    b("Prize", prizes);
+    b("Prizes", prizes);
     b("Face", face);
     b("Tag", tag);
     b("Title", title);
@@ -42,10 +43,8 @@ void QuestRow::show(const QuestCard& card) {
         text->set(*words);
         text->object().setShown(!words->empty());
     }
-    for (std::size_t i = 0; i < prizes.size(); ++i) {
-        if (i < card.prizes.size()) prizes[i]->ItemSetting(rewardCell(card.prizes[i]));
-        prizes[i]->object().setShown(i < card.prizes.size());
-    }
+    showRows(*prizes, "economy/small-cell", card.prizes.size(),
+             [&](Object& cell, int i) { cell.get<ItemControll>().ItemSetting(rewardCell(card.prizes[i])); });
     bar->object().setShown(card.progress.has_value());
     if (card.progress) showProgress(*card.progress);
     showButton(card);

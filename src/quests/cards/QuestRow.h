@@ -19,7 +19,7 @@ class QuestRow : public Component {
 
     std::function<void(Object&)> claim;
     Ref<class ItemControll> picture;
-    std::vector<Ref<ItemControll>> prizes;
+    Ref<Object> prizes;
     Ref<class Image> face, goods;
     Ref<class Text> tag, title, note, reward, hint, count, label;
     Ref<class Level> bar;

@@ -20,7 +20,7 @@ namespace {
 using Time = std::chrono::steady_clock;
 
 // The program ends without tidying up, so its end is the moment that counts.
-double secondsToTitle(const std::filesystem::path& data) {
+double secondsToShow(const std::filesystem::path& data) {
     const auto begin = Time::now();
     const pid_t child = fork();
     if (child == 0) std::_Exit(execl("/proc/self/exe", "bench", startOption, data.c_str(), nullptr));
@@ -29,14 +29,27 @@ double secondsToTitle(const std::filesystem::path& data) {
     return std::chrono::duration<double>(Time::now() - begin).count();
 }
 
+double bestOfThree(const std::filesystem::path& data) {
+    return std::min({secondsToShow(data), secondsToShow(data), secondsToShow(data)});
+}
+
+[[noreturn]] void showNothingAndEnd() {
+    App app;
+    scene().each(Phase::End, [&] { app.quit(); });
+    app.run();
+    std::_Exit(0);
+}
+
 }  // namespace
 
 Findings measureStart(const std::filesystem::path& data) {
-    const double best = std::min({secondsToTitle(data), secondsToTitle(data), secondsToTitle(data)});
-    return std::isinf(best) ? Findings() : Findings{{Row::Start, best, "the best of three"}};
+    const double empty = bestOfThree({});
+    if (std::isinf(empty)) return {};
+    return {{Row::Start, bestOfThree(data), "the best of three"}, {Row::EmptyStart, empty, ""}};
 }
 
 void showTitleAndEnd(const std::filesystem::path& data) {
+    if (data.empty()) showNothingAndEnd();
     setDataFolder(data);
     const ServerLink server;
     App app;

@@ -8,6 +8,6 @@
 // with all its pictures. Finds nothing without a desktop.
 Findings measureStart(const std::filesystem::path& data);
 
-// What the new program is told, before the data folder, and what it does then
+// What the new program is told, before the data folder, and what it does then. Without one, its window stays empty.
 inline constexpr const char* startOption = "--show-title";
 void showTitleAndEnd(const std::filesystem::path& data);
