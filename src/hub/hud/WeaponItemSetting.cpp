@@ -112,7 +112,9 @@ void WeaponItemSetting::tick() {
         if (Object* cell = WeaponList->cell(index++)) cell->get<ItemControll>().setChosen(isInHand(item));
 }
 
+// Nobody plays on with something else in hand.
 void WeaponItemSetting::BtnItem(int item) {
+    if (item != Item::Guitar && isInHand(Item::Guitar)) putGuitarAway();
     if (item == Item::Guitar) isInHand(item) ? putGuitarAway() : playGuitar();
     else if (item == Item::FishingRod) castRod();
     else if (contains(Attack_num, item)) toggleBlaster(item);

@@ -1,7 +1,7 @@
 // What may come up at any time
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
-#include "life/Life.h"
+#include "life/Errands.h"
 #include "tutorials/Pointing.h"
 #include "ui/scenes/CStringAni.h"
 
@@ -25,15 +25,19 @@ void accept(Life& life, Object& button, const Rewards& named) {
     for (const Reward& reward : named) life.ledger.gets(reward);
 }
 
-// What else a reward window shows may have met its cap, which pays a gem.
+// A long list has cells only for what is in view. What else it shows may have met its cap, which pays a gem.
 void takeRewards(Life& life, Object& ok) {
     constexpr std::size_t withoutScrolling = 12;
-    const auto cells = findAll("IG_/Cell_*");
+    std::map<std::string, std::optional<Reward>> cells;
+    for (std::size_t known = SIZE_MAX; known != cells.size();) {
+        known = cells.size();
+        for (Object* cell : findAll("IG_/Cell_*")) cells.try_emplace(cell->name, rewardOn(*cell));
+        if (cells.size() >= withoutScrolling) scrollOn(life, "IG_/_List");
+    }
     Rewards named;
-    for (Object* cell : cells)
-        if (const auto reward = rewardOn(*cell)) named.push_back(*reward);
-        else life.ledger.finds(RewardKind::Gems);
-    if (cells.size() >= withoutScrolling) life.ledger.finds();
+    for (const auto& [name, reward] : cells)
+        if (reward) named.push_back(*reward);
+    life.ledger.mayGet(Reward::gems(static_cast<int>(cells.size() - named.size())));
     accept(life, ok, named);
 }
 

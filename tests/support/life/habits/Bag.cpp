@@ -20,10 +20,13 @@ std::optional<int> pickItem(Life& life, std::span<const int> items) {
     return picked && contains(items, *picked) ? picked : std::nullopt;
 }
 
-bool eatADish(Life& life) {
-    if (!pickAny(life, {"UI_Bot_iconObj0", "Btn_FoodSetting"})) return false;
+// A quarter of what there is, or the larder would soon be full
+bool eatDishes(Life& life) {
+    if (!pressInTurn(life, {"UI_Bot_iconObj0", "Btn_FoodSetting"})) return false;
     const double before = life.amount("Text_Count");
-    return life.tapIfThere("btn_Select4") && life.amount("Text_Count") < before;
+    for (int dishes = 1 + static_cast<int>(before) / 4; dishes > 0; --dishes)
+        if (!pressAny(life, "TrsInvenList/Cell_*") || !life.tapIfThere("btn_Select4")) break;
+    return life.amount("Text_Count") < before;
 }
 
 bool drinkAPotion(Life& life) {
@@ -56,7 +59,7 @@ bool enhanceClothes(Life& life) {
 }
 
 const Habit habits[]{
-    {"eating from the bag", Habit::Evening, 0.15f, eatADish},
+    {"eating from the bag", Habit::Evening, 0.15f, eatDishes},
     {"drinking a potion", Habit::Morning, 0.15f, drinkAPotion},
     {"putting up a gadget", Habit::Evening, 0.05f, putUpAGadget},
     {"placing a creature", Habit::Evening, 0.05f, placeACreature},
