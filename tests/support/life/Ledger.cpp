@@ -10,7 +10,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "life/Reading.h"
-#include "life/work/TimedWork.h"
 #include "world/player/isPlayerPet.h"
 
 namespace {
@@ -86,12 +85,12 @@ void Ledger::watch(bool touched) {
     if (const int growing = mushroomsGrowing(); growing > std::exchange(bedsGrowing, growing))
         for (const int mushroom : Mushroom_num)
             mayGet(Reward::item(mushroom, std::ssize(saved().PlayTimedata.FieldTime)));
-    touched &= !TimedWork::running();  // a colleague's gem may come in the tick of a tap
     for (auto [kind, before] : {std::pair{Money, &money}, {Gems, &gems}}) {
         const double change = balance(kind) - std::exchange(*before, balance(kind));
         if (change == 0) continue;
         moved += fmt::format(", {} {:+}", nameOf(kind), change);
-        if (change > 0 && !touched) unasked[nameOf(kind)] += change;
+        const bool smallFind = kind == Gems && change <= 2;  // a colleague's or a little Santa's, in the tick of a tap
+        if (change > 0 && (!touched || smallFind)) unasked[nameOf(kind)] += change;
         else if (kind == Money) unasked[moneyName] += mostThatPetsEarn();
     }
 }

@@ -50,14 +50,16 @@ void typeAnything(Player& player) {
     if (dice().chance(0.3f)) player.press(Key::Enter);
 }
 
-// To one of the cells around, where nobody stands in the way of the finger
+// To one of the cells around, where nobody stands in the way of the finger. The nearest may all be the sofa's.
 bool walks(Player& player) {
     const Object& figure = hub().Player_isMe->object();
     if (!figure.shown()) return false;
     const Vec2 before = figure.worldPosition();
     const Cell here = Cell::at(before);
-    for (const Cell there :
-         {Cell{here.x, here.y - 1}, Cell{here.x - 1, here.y}, Cell{here.x + 1, here.y}, Cell{here.x, here.y + 1}}) {
+    std::vector<Cell> steps{{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {0, -3}, {-3, 0}, {3, 0}, {0, 3}};
+    dice().shuffle(steps);
+    for (const Cell step : steps) {
+        const Cell there{here.x + step.x, here.y + step.y};
         const Vec2 pixel = camera().toPixels(there.middle());
         if (!camera().view().contains(there.middle()) || canvas().touch.at(pixel) || !isFree(there, playerWays))
             continue;
