@@ -52,7 +52,8 @@ void scrollOn(Life& life, const std::string& list) {
     life.player.run(2 * Clock::tick);  // for new cells, and their places
 }
 
-bool openApp(Life& life, int app) { return pressInTurn(life, {"UI_Bot_PhoneButton", fmt::format("App{}", app)}); }
+std::string iconOf(PhoneApp app) { return fmt::format("App{}", static_cast<int>(app)); }
+bool openApp(Life& life, PhoneApp app) { return pressInTurn(life, {"UI_Bot_PhoneButton", iconOf(app)}); }
 
 bool openShortcut(Life& life, const std::string& icon) {
     return pressInTurn(life, {"UI_Bot_PhoneButton", "Btn_GoBuffApp_" + icon});

@@ -3,6 +3,8 @@
 // Ways that many habits go. Each answers false when the game doesn't let the player get there: a button is missing or
 // switched off, the purse is too light, a lesson has taken over.
 
+#include "hub/floor/Things.h"
+#include "hub/floor/Windows.h"
 #include "life/Life.h"
 
 bool press(Life& life, Ref<Object> button);  // after scrolling to it
@@ -11,7 +13,8 @@ bool pressAny(Life& life, const std::string& name);
 bool pressInTurn(Life& life, const Words& names);
 void scrollOn(Life& life, const std::string& list);  // by most of its height
 
-bool openApp(Life& life, int app);
+std::string iconOf(PhoneApp app);
+bool openApp(Life& life, PhoneApp app);
 bool openShortcut(Life& life, const std::string& icon);  // "Potion" for Btn_GoBuffApp_Potion
 bool goOut(Life& life, const std::string& way);          // "Farm" for Btn_GoFarm
 bool walkTo(Life& life, Vec2 place);                     // of the world; a door, a talk or a window may end the walk

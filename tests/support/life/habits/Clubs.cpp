@@ -3,12 +3,10 @@
 
 namespace {
 
-constexpr int campusBoard = 21;
-
 bool joinAClub(Life& life) {
-    constexpr int march = 3, clubsThatTakeMembers = 6;
+    constexpr int clubsThatTakeMembers = 6;
     const std::string leader = fmt::format("LeaderNPC{}", life.dice.below(clubsThatTakeMembers));
-    if (Week::shown().month != march || !goOut(life, "Univ") || !life.sees(leader)) return false;
+    if (Week::shown().month != Month::March || !goOut(life, "Univ") || !life.sees(leader)) return false;
     return walkTo(life, findShown(leader).worldPosition()) && life.comes("Btn_Select", 2) &&
            press(life, "Btn_Select") && life.sees("ObjNotice") && press(life, "NomalNotice_OK") &&
            life.comes("Exit_Result", 5);
@@ -16,7 +14,8 @@ bool joinAClub(Life& life) {
 
 // A kind answer brings a small present, which nothing names.
 bool smallTalk(Life& life) {
-    if (!openApp(life, campusBoard) || !life.sees("STalkDot") || !press(life, "STalkmanager/Img_menu1")) return false;
+    if (!openApp(life, PhoneApp::CampusBoard) || !life.sees("STalkDot") || !press(life, "STalkmanager/Img_menu1"))
+        return false;
     life.ledger.mayGetATicket();
     life.ledger.mayGet(Reward::gems(2));
     return pressAny(life, "small-talk-post_*") && pressAny(life, "ObjComentWindow*") && life.sees("objsmallComent0");

@@ -3,8 +3,7 @@
 
 namespace {
 
-constexpr int starExchange = 15, fishBook = 22, recipeBook = 3;
-constexpr int rod[]{129};
+constexpr int rod[]{Item::FishingRod};
 
 bool fish(Life& life) {
     constexpr Vec2 bank{20, -2};
@@ -12,7 +11,7 @@ bool fish(Life& life) {
     if (!goOut(life, "PetPark")) return false;
     if (!cellOf("WeaponList", rod)) {
         life.goHome();
-        if (!openApp(life, starExchange) || !buyWare(life, "~Fishing Rod")) return false;
+        if (!openApp(life, PhoneApp::StarExchange) || !buyWare(life, "~Fishing Rod")) return false;
         life.goHome();
         if (!goOut(life, "PetPark")) return false;
     }
@@ -25,9 +24,8 @@ bool fish(Life& life) {
     return caught;
 }
 
-bool readBook(Life& life, int book, const std::string& badge) {
-    if (!press(life, "UI_Bot_PhoneButton") || !life.sees(badge) || !press(life, fmt::format("App{}", book)))
-        return false;
+bool readBook(Life& life, PhoneApp book, const std::string& badge) {
+    if (!press(life, "UI_Bot_PhoneButton") || !life.sees(badge) || !press(life, iconOf(book))) return false;
     bool paid = false;
     do {
         while (life.sees("BtnLock")) {
@@ -42,8 +40,9 @@ bool readBook(Life& life, int book, const std::string& badge) {
 
 const Habit habits[]{
     {"fishing", Habit::Morning, 0.06f, fish},
-    {"fish book", Habit::Evening, 0.1f, [](Life& life) { return readBook(life, fishBook, "Alert_Fishing"); }},
-    {"recipe book", Habit::Evening, 0.05f, [](Life& life) { return readBook(life, recipeBook, "Alert_Recipe"); }},
+    {"fish book", Habit::Evening, 0.1f, [](Life& life) { return readBook(life, PhoneApp::FishBook, "Alert_Fishing"); }},
+    {"recipe book", Habit::Evening, 0.05f,
+     [](Life& life) { return readBook(life, PhoneApp::Recipes, "Alert_Recipe"); }},
 };
 
 }  // namespace

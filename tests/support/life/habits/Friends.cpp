@@ -1,13 +1,12 @@
 // Messages and their links, gifts, guests, a ring and dates
 #include "data/tables/ItemLists.h"
 #include "engine/ui/Box.h"
-#include "hub/floor/Things.h"
 #include "life/Errands.h"
+#include "npc/Sweetheart.h"
 
 namespace {
 
-constexpr int messenger = 2;
-constexpr double telling = 40, loveForARing = 500;
+constexpr double telling = 40;
 
 bool openChat(Life& life, Ref<Object> thread) { return press(life, thread) && life.comes("BTN_BACK", telling); }
 
@@ -20,7 +19,7 @@ void followLink(Life& life) {
 
 // Mostly the kind answer, which is green. Mum's allowance comes without a window.
 bool answer(Life& life) {
-    if (!life.sees("icon_MessageCountOut") || !openApp(life, messenger) || !life.sees("Obj_Talk_*/img_Check"))
+    if (!life.sees("icon_MessageCountOut") || !openApp(life, PhoneApp::Messages) || !life.sees("Obj_Talk_*/img_Check"))
         return false;
     Object& thread = *findShown("Obj_Talk_*/img_Check").parent();
     if (thread.name == fmt::format("Obj_Talk_{}", Friend::Mum)) life.ledger.finds(RewardKind::Money);
@@ -39,7 +38,7 @@ double loveIn(const std::string& name) {
 
 // The sweetheart, or whom the player is fondest of
 bool openDearestChat(Life& life) {
-    if (!openApp(life, messenger)) return false;
+    if (!openApp(life, PhoneApp::Messages)) return false;
     if (life.sees("Img_love")) return openChat(life, *findShown("Img_love").parent()->parent());
     std::vector<Object*> friends;
     for (int who = Friend::Nora; who < Friend::count; ++who)

@@ -3,8 +3,6 @@
 
 namespace {
 
-constexpr int furnitureShop = 7, estateAgent = 10;
-
 // It is bought at a tap.
 bool upgrade(Life& life, const std::string& piece) {
     constexpr double bounce = 0.25;
@@ -19,7 +17,8 @@ bool upgrade(Life& life, const std::string& piece) {
 
 // The list makes its cells as they come into view.
 bool furnish(Life& life) {
-    if (!canSpare(life, Price::money(1)) || !openApp(life, furnitureShop) || !life.comes("FurItem_0")) return false;
+    if (!canSpare(life, Price::money(1)) || !openApp(life, PhoneApp::Furniture) || !life.comes("FurItem_0"))
+        return false;
     bool any = false;
     for (int number = 0; life.sees("scroller_fur"); ++number) {
         const std::string piece = fmt::format("FurItem_{}", number);
@@ -32,7 +31,7 @@ bool furnish(Life& life) {
 
 // The agent waives the first deposit, and tells of a present.
 bool moveHouse(Life& life) {
-    if (!openApp(life, estateAgent) || !life.sees("terms") || life.sees("st_ContractEX")) return false;
+    if (!openApp(life, PhoneApp::RealEstate) || !life.sees("terms") || life.sees("st_ContractEX")) return false;
     const Price deposit = Price::money(std::llround(life.amount("text_contractFee")));
     const bool first = life.amount("current/text_title") == 1;
     if (!canSpare(life, deposit) || !press(life, "Btn_contract") || !life.buy()) return false;

@@ -3,10 +3,8 @@
 
 namespace {
 
-constexpr int petShop = 9;
-
 bool drawPets(Life& life) {
-    if (!openApp(life, petShop)) return false;
+    if (!openApp(life, PhoneApp::PetShop)) return false;
     for (const char* free : {"Btn_GetTodyPet", "Btn_LockAd"})
         if (press(life, free)) rewarded(life);
     drawWithTickets(life, "Btn_PetCosDraw");

@@ -3,10 +3,8 @@
 
 namespace {
 
-constexpr int noticeBoard = 12, freeRewards = 18;
-
 bool attend(Life& life) {
-    if (!openApp(life, noticeBoard)) return false;
+    if (!openApp(life, PhoneApp::NoticeBoard)) return false;
     Words cards;
     for (Object* button : findAll("AppWindows/Btn_Get"))
         if (wordsOn(*button) != "Done") cards.push_back(button->parent()->parent()->name);
@@ -18,7 +16,7 @@ bool attend(Life& life) {
 
 // The sparrow's stars, and points for the pet contest
 bool visitTheSparrow(Life& life) {
-    if (!openApp(life, freeRewards)) return false;
+    if (!openApp(life, PhoneApp::FreeRewards)) return false;
     for (const char* points : {"Points/Ware_0/Btn_Buy", "Points/Ware_1/Btn_Buy"}) press(life, points);
     const std::string ready = life.read("AppWindows/Btn_Lock");
     if (ready.find(':') != ready.npos || !press(life, "AppWindows/Btn_Lock")) return false;

@@ -3,23 +3,21 @@
 
 namespace {
 
-constexpr int costumeMall = 8, itemShop = 14, starExchange = 15;
-
 bool buyClothes(Life& life) {
     const std::string offer = fmt::format("TodayCos{}", life.dice.below(3));
-    if (!openApp(life, costumeMall) || !press(life, offer + "/Ads_OnebyOne")) return false;
+    if (!openApp(life, PhoneApp::CostumeMall) || !press(life, offer + "/Ads_OnebyOne")) return false;
     if (!canSpare(life, Price::gems(std::llround(life.amount(offer + "/Price"))))) return false;
     return press(life, offer + "/Btn_Buy") && life.sees("Panel_NomalPurchase") && life.buy() && rewarded(life);
 }
 
 bool drawClothes(Life& life) {
-    if (!openApp(life, costumeMall)) return false;
+    if (!openApp(life, PhoneApp::CostumeMall)) return false;
     if (press(life, "AppWindows/Btn_Lock")) rewarded(life);
     return drawWithTickets(life, "Btn_InappDraw");
 }
 
 bool buyAnItem(Life& life) {
-    if (!openApp(life, itemShop)) return false;
+    if (!openApp(life, PhoneApp::ItemShop)) return false;
     for (const char* free : {"AppWindows/Btn_Lock", "FreeFood/Btn_Buy"})
         if (press(life, free)) rewarded(life);
     return buyAnyWare(life, "TodayItems") && rewarded(life);
@@ -28,7 +26,7 @@ bool buyAnItem(Life& life) {
 // Only what is left over when a fishing rod has been saved for
 bool spendStars(Life& life) {
     constexpr int plenty = 15'000;
-    return life.stars() >= plenty && openApp(life, starExchange) && buyAnyWare(life, "AppWindows");
+    return life.stars() >= plenty && openApp(life, PhoneApp::StarExchange) && buyAnyWare(life, "AppWindows");
 }
 
 bool buyFood(Life& life) {

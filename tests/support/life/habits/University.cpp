@@ -6,8 +6,8 @@ namespace {
 constexpr double shortestClass = 150;  // in energy
 
 // About half of the week, and not in debt
-void attendClass(Life& life) {
-    if (!life.canTap("UI_Bot_iconObj4") || life.energy() < 2 * shortestClass || life.money() < 0) return;
+bool attendClass(Life& life) {
+    if (!life.canTap("UI_Bot_iconObj4") || life.energy() < 2 * shortestClass || life.money() < 0) return false;
     lookAfterNeeds(life);
     const double share = life.energy() * life.dice.real(0.3f, 0.7f);
     life.tap("UI_Bot_iconObj4");
@@ -17,10 +17,11 @@ void attendClass(Life& life) {
     while (life.amount("text_NowEnergy") < share) life.tap("Uni_UI/Btn_EXPlus");
     const double promised = life.amount("Text_NowScore");
     life.tap("Btn_GoClass");
-    if (life.canTap("NomalNotice_OK")) return;
+    if (life.canTap("NomalNotice_OK")) return false;
     life.waitFor("Exit_Result", 600);
     if (const double scored = life.amount("text_Result_price"); life.amount("text_fail") == 0 && scored != promised)
         fail(fmt::format("the class promised {} and brings {}", promised, scored));
+    return true;
 }
 
 void planHolidays(Life& life, Object&) {
