@@ -6,6 +6,8 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
+#include "farm/Livestock.h"
+#include "home/bag/BagDeeds.h"
 #include "hub/floor/Bag.h"
 #include "npc/TownLooks.h"
 #include "phone/messages/Messages.h"
@@ -58,8 +60,17 @@ Reward rewardOf(int who) {
     return Reward::gems(who == Friend::Elio ? 100 : 0);
 }
 
+// The last of its kind leaves the room or the farm, too.
+bool handOver(int creature) {
+    if (!takeItem(creature)) return false;
+    if (itemCount(creature) > 0) return true;
+    takeBackCreature(creature);
+    std::ranges::replace(change(saved().ClubData).FarmAlpaca, creature, noHelper);
+    return true;
+}
+
 void trade(int who, int quest) {
-    if (who == Friend::Elio && !takeItem(eliosCreatures.at(quest))) return;
+    if (who == Friend::Elio && !handOver(eliosCreatures.at(quest))) return;
     QuestData& quests = change(saved().Questdata);
     if (who == Friend::Rosa) quests.NPCQ_9 = {};
     quests.NPCQuest.at(who) = -1;

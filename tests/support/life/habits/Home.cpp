@@ -50,6 +50,7 @@ bool offerSomething(Life& life) {
     life.ledger.usesItems();
     if (sum.starts_with('$')) life.ledger.gets(Reward::money(std::llround(amountIn(sum))));
     else if (!sum.empty()) life.ledger.pays(Price::stars(std::llround(amountIn(sum))));
+    else life.pause(2);  // the snowman melts first
     return true;
 }
 
