@@ -1,7 +1,7 @@
 // gather Mushroom 5     taps the way to the nearest thing of that name, until so many are picked up, or "all"
 // leaf to BtnLock       turns the pages of a book until that is on one
 // reel                  steers the hook after the fish, as a quick hand would, until the cast is over
-// eggs paid 50000       since the note, so much for each egg on the counter
+// eggs paid 50000 1000  since the note, so much for each egg on the counter, and so much besides
 // app 16                opens that app of the phone
 #include "Player.h"
 #include "Screen.h"
@@ -44,7 +44,8 @@ void reel(Player& player, const Words&) {
 void eggsPaid(Player& player, const Words& words) {
     const int eggs = whole(wordsOn(findShown("UI_Bot_textEggEX")));
     if (eggs < 1) fail("no egg was counted");
-    Step::take(player, {"saved", "GoodsData", "Me_isMoney", "by", std::to_string(eggs * whole(words[0]))});
+    const int paid = eggs * whole(words[0]) + whole(words[1]);
+    Step::take(player, {"saved", "GoodsData", "Me_isMoney", "by", std::to_string(paid)});
 }
 
 void leafTo(Player& player, const Words& words) {
@@ -53,7 +54,7 @@ void leafTo(Player& player, const Words& words) {
 
 const Step steps[]{
     {"leaf to", 1, leafTo},
-    {"eggs paid", 1, eggsPaid},
+    {"eggs paid", 2, eggsPaid},
     {"gather", 2, gather},
     {"reel", 0, reel},
     {"app", 1, [](Player&, const Words& words) { hub().PC_->btn_GoApp(PhoneApp{whole(words[0])}); }},
