@@ -72,10 +72,10 @@ bool walks(Player& player) {
 
 // Who talks can be heard out, and what is open closed.
 void findBack(Player& player) {
-    for (int tries = 0; tries < 100; ++tries) {
+    for (int tries = 0; tries < 200; ++tries) {
         if (walks(player)) return;
         if (input().typing) typeAnything(player);
-        if (tries % 3 == 0) player.press(Key::Back);
+        if (tries % 10 < 5) player.press(Key::Back);  // several in a row, since each tap may lead further in
         else tapAnything(player, 1);
         player.run(1);
         player.checkLog();
