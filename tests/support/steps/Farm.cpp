@@ -35,8 +35,8 @@ void reel(Player& player, const Words&) {
     const Object &fish = findShown("Trs_Fish"), &hook = findShown("Trs_Player");
     while (hook.shown()) {
         const float lead = fish.position().x - hook.position().x;
-        if (std::abs(lead) > 50 && findReachable("Btn_Left"))
-            Step::take(player, {"tap", lead < 0 ? "Btn_Left" : "Btn_Right"});
+        const Object* button = std::abs(lead) > 50 ? findReachable(lead < 0 ? "Btn_Left" : "Btn_Right") : nullptr;
+        if (button) player.tap(pixelOf(*button));
         player.run(0.1);
     }
 }

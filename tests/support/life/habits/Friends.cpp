@@ -13,8 +13,10 @@ bool openChat(Life& life, Ref<Object> thread) { return press(life, thread) && li
 // Nora's leads to a glade, which nobody leaves before it is picked clean. The others lead to games on the phone.
 void followLink(Life& life) {
     constexpr double journey = 6;
+    constexpr int mostMishaps = 10;  // a tap may come to nothing
     life.pause(journey);
-    while (walkToNearest(life, "Mushroom")) continue;
+    for (int mishaps = 0; life.sees("Mushroom") && mishaps < mostMishaps;)
+        if (!walkToNearest(life, "Mushroom")) life.pause(1), ++mishaps;
 }
 
 // Mostly the kind answer, which is green. Mum's allowance comes without a window.
