@@ -1,6 +1,8 @@
 #include <SDL_messagebox.h>
 #include <fmt/core.h>
 
+#include <optional>
+
 #include "engine/base/Log.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Assets.h"
@@ -21,9 +23,8 @@ int main(int count, char** words) try {
     }
     const ServerLink server;
     App app;
-    Game game;
-    game.open();
-    app.run();
+    std::optional<Game> game;
+    app.run([&] { game.emplace().open(); });
 } catch (const std::exception& error) {
     logError(error.what());
     SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Dandelion Days", error.what(), nullptr);

@@ -1,5 +1,6 @@
 #include "engine/platform/App.h"
 
+#include <future>
 #include <random>
 #include <thread>
 
@@ -28,6 +29,9 @@
 #include "engine/world/WorldTags.h"
 
 namespace {
+
+using Time = std::chrono::steady_clock;
+constexpr std::chrono::nanoseconds second(1'000'000'000), tickLength = second / 60, hitch = second / 4;
 
 App* current = nullptr;
 
@@ -83,10 +87,7 @@ App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
     resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
 }
 
-App::App() : App(std::make_unique<Systems>(std::make_unique<Window>("Dandelion Days"), std::random_device()(), true)) {
-    constexpr int side = 128;
-    systems->window->setIcon(drawn(catalogue().recipe("icons/dandelion").drawing, side, side));
-}
+App::App() : App(std::make_unique<Systems>(std::make_unique<Window>(), std::random_device()(), true)) {}
 
 App::App(const Fixed& fixed) : App(std::make_unique<Systems>(nullptr, fixed.seed, fixed.ahead)) {
     wallClock().set(fixed.time);
@@ -135,11 +136,29 @@ void App::follow(bool minimised) {
     if (paused && whenPaused) Scene::guard(nullptr, whenPaused);
 }
 
-void App::run() {
-    using Time = std::chrono::steady_clock;
-    using Nanoseconds = std::chrono::nanoseconds;
-    constexpr Nanoseconds second(1'000'000'000), tickLength = second / 60, hitch = second / 4;
+// Loading the graphics driver takes longer than all the rest of a start, and only the main thread may do it. For so
+// long the game belongs to another thread, which gets the first page ready.
+void App::openWindow(const std::function<void()>& begin) {
+    constexpr int side = 128;
+    Bitmap icon = drawn(catalogue().recipe("icons/dandelion").drawing, side, side);
+    std::future<void> meanwhile;
+    {
+        std::promise<void> opening;  // its end, also by an error, tells the other thread to stop
+        meanwhile = std::async(std::launch::async, [this, &begin, opened = opening.get_future()] {
+            if (begin) begin();
+            do {
+                tick();
+                draw();
+                pictures().finish(std::chrono::milliseconds(0));
+            } while (opened.wait_for(tickLength) == std::future_status::timeout);
+        });
+        systems->window->open("Dandelion Days", std::move(icon));
+    }
+    meanwhile.get();
+}
 
+void App::run(const std::function<void()>& begin) {
+    openWindow(begin);
     Window& window = *systems->window;
     auto frame = Time::now();
     auto ticked = frame - tickLength / 2;  // so that a frame that comes a little early or late still brings its tick

@@ -26,7 +26,8 @@ class App {
     explicit App(const Fixed& fixed);
     ~App();
 
-    void run();  // until the player closes the window, or quit()
+    // Opens the window, and calls `begin` meanwhile. Runs until the player closes it, or quit().
+    void run(const std::function<void()>& begin = nullptr);
     void quit() { quitting = true; }
     bool quits() const { return quitting; }
     int frameRate = 60;
@@ -49,6 +50,7 @@ class App {
    private:
     struct Systems;
     App(std::unique_ptr<Systems> systems);
+    void openWindow(const std::function<void()>& begin);
 
     std::unique_ptr<Systems> systems;
     bool quitting = false, paused = false;

@@ -63,27 +63,31 @@ bool repeats(Key key) { return key != Key::Back && key != Key::Enter; }
 
 }  // namespace
 
-Window::Window(const char* title) {
+Window::Window() {
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) fail("no video");
     if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen") && !SDL_getenv("SDL_VIDEODRIVER"))
         throw std::runtime_error("there is no desktop to open a window on");
+}
+
+void Window::open(const char* title, Bitmap icon) {
     const SDL_Rect place = placeOnDesktop();
-    const auto open = [&](Uint32 kind) {
+    const auto create = [&](Uint32 kind) {
         const Uint32 flags = kind | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
         return SDL_CreateWindow(title, place.x, place.y, place.w, place.h, flags);
     };
-    window = open(SDL_WINDOW_OPENGL);  // told beforehand, or the renderer opens it a second time
-    if (!window) window = open(0);
+    window = create(SDL_WINDOW_OPENGL);  // told beforehand, or the renderer opens it a second time
+    if (!window) window = create(0);
     if (!window) fail("no window");
     SDL_SetWindowMinimumSize(window, leastWidth, leastHeight);
     renderer = SDL_CreateRenderer(window, -1, 0);
     if (!renderer) fail("no renderer");
     SDL_StopTextInput();
+    setIcon(std::move(icon));
 }
 
 Window::~Window() {
-    SDL_DestroyRenderer(renderer);
-    SDL_DestroyWindow(window);
+    if (renderer) SDL_DestroyRenderer(renderer);
+    if (window) SDL_DestroyWindow(window);
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
@@ -95,6 +99,7 @@ void Window::setIcon(Bitmap icon) {
 }
 
 Vec2 Window::pixels() const {
+    if (!renderer) return Vec2(placeOnDesktop().w, placeOnDesktop().h);
     int width = 0, height = 0;
     SDL_GetRendererOutputSize(renderer, &width, &height);
     return Vec2(width, height);

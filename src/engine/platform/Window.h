@@ -12,14 +12,14 @@ union SDL_Event;
 // The game's window: it shows draw lists and turns what the player does into input.
 class Window {
    public:
-    explicit Window(const char* title);  // as high as the desktop allows
+    Window();  // as high as the desktop allows
     ~Window();
     Window(const Window&) = delete;
     Window& operator=(const Window&) = delete;
 
-    void setIcon(Bitmap icon);
+    void open(const char* title, Bitmap icon);
 
-    Vec2 pixels() const;
+    Vec2 pixels() const;                     // before it is open, as many as it will ask for
     bool closed() const { return closed_; }  // by the player
     bool minimised() const { return minimised_; }
 
@@ -28,14 +28,15 @@ class Window {
     void show(const DrawList& list, Colour background);
 
    private:
+    void setIcon(Bitmap icon);
     void take(const SDL_Event& event);
     void followField();
     float pixelsPerPoint() const;
     void updateTextures();
     void draw(const DrawList& list, const DrawList::Batch& batch);
 
-    SDL_Window* window;
-    SDL_Renderer* renderer;
+    SDL_Window* window = nullptr;
+    SDL_Renderer* renderer = nullptr;
     std::vector<SDL_Texture*> textures;  // of the atlas pages
     std::vector<int> triangles;          // the corners of all quads, by their numbers
     std::optional<Rect> typing;

@@ -19,25 +19,42 @@ namespace {
 
 using Time = std::chrono::steady_clock;
 
-// The program ends without tidying up, so its end is the moment that counts.
+constexpr int drawnPipe = 100;  // the descriptor by which the started program says so
+
+[[noreturn]] void sayDrawnAndEnd() { std::_Exit(write(drawnPipe, "!", 1) == 1 ? 0 : 1); }
+
 double secondsToShow(const std::filesystem::path& data) {
+    int ends[2];
+    if (pipe(ends) != 0) return INFINITY;
     const auto begin = Time::now();
     const pid_t child = fork();
-    if (child == 0) std::_Exit(execl("/proc/self/exe", "bench", startOption, data.c_str(), nullptr));
-    int status = 0;
-    if (child < 0 || waitpid(child, &status, 0) < 0 || status != 0) return INFINITY;
-    return std::chrono::duration<double>(Time::now() - begin).count();
+    if (child == 0) {
+        dup2(ends[1], drawnPipe);
+        std::_Exit(execl("/proc/self/exe", "bench", startOption, data.c_str(), nullptr));
+    }
+    close(ends[1]);
+    char sign = 0;
+    const bool drawn = read(ends[0], &sign, 1) == 1;
+    const std::chrono::duration<double> took = Time::now() - begin;
+    close(ends[0]);
+    if (child > 0) waitpid(child, nullptr, 0);
+    return drawn ? took.count() : INFINITY;
 }
 
 double bestOfThree(const std::filesystem::path& data) {
     return std::min({secondsToShow(data), secondsToShow(data), secondsToShow(data)});
 }
 
+// The first ticks are another thread's, while there is no window to show a frame in.
+void quitAfterThisFrame() {
+    if (gettid() == getpid()) app().quit();
+}
+
 [[noreturn]] void showNothingAndEnd() {
     App app;
-    scene().each(Phase::End, [&] { app.quit(); });
+    scene().each(Phase::End, quitAfterThisFrame);
     app.run();
-    std::_Exit(0);
+    sayDrawnAndEnd();
 }
 
 }  // namespace
@@ -53,13 +70,12 @@ void showTitleAndEnd(const std::filesystem::path& data) {
     setDataFolder(data);
     const ServerLink server;
     App app;
-    Game game;
-    game.open();
-    scene().each(Phase::End, [&] {
+    std::optional<Game> game;
+    scene().each(Phase::End, [] {
         if (!hub().title->object().shown()) return;
         pictures().finish();
-        app.quit();  // after this frame
+        quitAfterThisFrame();
     });
-    app.run();
-    std::_Exit(0);
+    app.run([&] { game.emplace().open(); });
+    sayDrawnAndEnd();
 }
