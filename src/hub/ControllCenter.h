@@ -118,7 +118,6 @@ class ControllCenter : public Component {
 
     // pets
     Ref<class PetEnhance> petEnhance;
-    Ref<class PetMall> petMall;
     Ref<class BrideControll> _bride;
     Ref<class PanelMiniGame> Mini_;
     Ref<class PresetControll> _preset;

@@ -37,7 +37,7 @@ auto keptIn(Ref<Window>& reference) {
 }
 
 void addWindows(ControllCenter& hub) {
-    hub.PC_->apps.add(PhoneApp::PetShop, {"pets/shop", keptIn(hub.petMall)});
+    hub.PC_->apps.add(PhoneApp::PetShop, {"pets/shop"});
 
     auto& panels = hub._trsBG->panels;
     panels.add(Popup::PetEnhancement, {"pets/enhance", keptIn(hub.petEnhance)});

@@ -10,11 +10,6 @@ std::string Computer::model() const {
     return name.empty() ? SDL_GetPlatform() : name;
 }
 
-bool Computer::handheld() const {
-    const std::string_view platform = SDL_GetPlatform();
-    return platform == "Android" || platform == "iOS";
-}
-
 int Computer::processors() const { return SDL_GetCPUCount(); }
 int Computer::memory() const { return SDL_GetSystemRAM(); }
 

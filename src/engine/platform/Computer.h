@@ -6,7 +6,6 @@
 class Computer : public Device {
    public:
     std::string model() const override;
-    bool handheld() const override;
     int processors() const override;
     int memory() const override;
     std::string language() const override;

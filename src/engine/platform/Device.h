@@ -21,7 +21,6 @@ class Device {
 
     static std::string appVersion() { return GAME_VERSION; }
     virtual std::string model() const { return "Dandelion"; }
-    virtual bool handheld() const { return false; }
     virtual int processors() const { return 8; }
     virtual int memory() const { return 8000; }  // in megabytes
     virtual std::string language() const { return "en"; }
