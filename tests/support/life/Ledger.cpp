@@ -3,6 +3,7 @@
 #include <numeric>
 
 #include "Step.h"
+#include "creatures/critters/Santa.h"
 #include "data/records/ItemData.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
@@ -92,6 +93,7 @@ void Ledger::watch(bool touched) {
         const bool smallFind = kind == Gems && change <= 2;  // a colleague's or a little Santa's, in the tick of a tap
         if (change > 0 && (!touched || smallFind)) unasked[nameOf(kind)] += change;
         else if (kind == Money) unasked[moneyName] += mostThatPetsEarn();
+        else if (santaAtHome) mayGet(Reward::gems(2));  // who may run into the player just then
     }
 }
 
