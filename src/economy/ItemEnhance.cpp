@@ -91,8 +91,12 @@ void ItemEnhance::begin(Piece next, bool selling) {
 
     const std::string mark = " " + heart(costumes(piece.kind).need);
     if (sells)
-        stepper->begin({.most = NowRank - 1, .toMost = true, .warnsAtMost = false, .unit = mark, .belowOne = 917});
-    else stepper->begin({.most = termsOf(piece.kind).topRank - NowRank, .toMost = true, .unit = mark});
+        stepper->begin({.most = NowRank - 1,
+                        .outer = Stepper::all,
+                        .warns = Stepper::Warns::Passed,
+                        .unit = mark,
+                        .belowOne = 917});
+    else stepper->begin({.most = termsOf(piece.kind).topRank - NowRank, .outer = Stepper::all, .unit = mark});
 }
 
 void ItemEnhance::showQuantity(int ranks) {

@@ -45,7 +45,9 @@ void TicketPanel::Phone_PurchaseSetting(RewardKind kind) {
     sfx(Sfx::Click);
     title->set(T::W(draw().word));
     icon->show("HouseIconSprite", currencyOf(ticket).emblem);
-    numEx->begin({.most = most(), .toMost = true, .warnsAtMost = false});
+    const bool roomIsShort = draw().room && draw().room() < balance(ticket);
+    numEx->begin(
+        {.most = most(), .outer = Stepper::all, .warns = Stepper::Warns::Stuck, .loudest = roomIsShort ? 1 : 0});
     object().show();
     OpenWindow::hold(object(), BackKey::Tickets);
     guide().on(Event::DrawOpened, static_cast<int>(ticket));

@@ -19,8 +19,9 @@ namespace {
 // +10 goes as far as the balance does; +1 always leaves something of it.
 Stepper::Range withinBalance(Price price) {
     const double pieces = balance(price.currency) / static_cast<double>(price.amount);
-    return {
-        .most = static_cast<int>(pieces), .warnsAtMost = false, .mostByOne = static_cast<int>(std::ceil(pieces)) - 1};
+    return {.most = static_cast<int>(pieces),
+            .warns = Stepper::Warns::Passed,
+            .mostByOne = static_cast<int>(std::ceil(pieces)) - 1};
 }
 
 }  // namespace
@@ -78,11 +79,12 @@ void PurchaseDialog::showQuantity() {
         return Text_BuyQuestion->set(sells ? "× " + wholeNumber(order.quantity) + unit : T::S(5));
     }
     if (kind().limit == Limit::Balance) return Btn_nomalPurchase->begin(withinBalance(order.price));
-    Btn_nomalPurchase->begin({.most = kind().most(order),
-                              .toMost = kind().toMost,
-                              .warnsAtMost = kind().limit == Limit::Reached,
-                              .unit = unit},
-                             order.quantity);
+    Btn_nomalPurchase->begin(
+        {.most = kind().most(order),
+         .outer = kind().toMost ? Stepper::all : 0,
+         .warns = kind().limit == Limit::Reached ? Stepper::Warns::Reached : Stepper::Warns::Passed,
+         .unit = unit},
+        order.quantity);
 }
 
 void PurchaseDialog::showPrice() { Text_NomalPurItemPrice->set(priceText(order.total())); }

@@ -78,7 +78,7 @@ void ObjEndingBuff::Open_Purchase(int uid) {
     SelectUid = uid;
     img_purchaseIcon->show("ItemSprite", uid);
     text_pur_title->set(TextSetting::Txt_Item_Lang.at(uid));
-    Pur_Ex->begin({.most = cart.most(), .toMost = true, .warnsAtMost = false});
+    Pur_Ex->begin({.most = cart.most(), .outer = 100, .warns = Stepper::Warns::Passed});
     trs_Purchase->show();
 }
 

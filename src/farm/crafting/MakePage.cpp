@@ -14,10 +14,22 @@
 namespace {
 
 std::string describe(const CraftRecipe& recipe) {
-    if (recipe.makes == CraftRecipe::Item) return TextSetting::Txt_Item_EX.at(recipe.product);
+    if (recipe.makes == CraftRecipe::Item) {
+        const std::string& use = TextSetting::Txt_Item_EX.at(recipe.product);
+        return recipe.isCooked() ? format("[{0}] {1}", T::W(28), use) : use;
+    }
     std::string hearts;
     for (const std::string& heart : foodHearts(recipe.product)) hearts += " " + heart;
-    return format("[{0}]{1}", T::W(recipe.makes == CraftRecipe::Lesson ? 124 : 28), hearts);
+    return format("[{0}]{1}", T::W(124), hearts);
+}
+
+// In the kitchen only a single portion too many is worth a word.
+Stepper::Range portions(const CraftRecipe& recipe) {
+    Stepper::Range range{.most = mostToMake(recipe), .warns = Stepper::Warns::Stuck, .unit = T::W(167)};
+    if (!recipe.isCooked()) return range;
+    range.limit = format(T::S(539), T::W(28));
+    range.loudest = 1;
+    return range;
 }
 
 }  // namespace
@@ -44,7 +56,7 @@ void MakePage::Make1_FirstSetting(const CraftRecipe& chosen) {
     text_WhyNot->set(whyNot.value_or(""));
     text_WhyNot->object().setShown(whyNot.has_value());
     howMany->object().setShown(!whyNot && chosen.makes != CraftRecipe::Lesson);
-    howMany->begin({.most = mostToMake(chosen), .warnsAtMost = false, .unit = T::W(167)});
+    howMany->begin(portions(chosen));
 }
 
 void MakePage::showIngredients() {

@@ -118,6 +118,8 @@ std::string CraftRecipe::name() const {
 
 bool CraftRecipe::isSpecial() const { return makes != item && contains(superRecipe, product); }
 
+bool CraftRecipe::isCooked() const { return makes != item || product == Item::SpecialPetTreat; }
+
 std::span<const CraftRecipe> allRecipes(RecipeBook book) {
     const std::span<const CraftRecipe> books[]{potions, kitchen, lessons, specialLessons};
     return books[static_cast<int>(book)];

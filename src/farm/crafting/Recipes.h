@@ -20,6 +20,7 @@ struct CraftRecipe {
 
     std::string name() const;
     bool isSpecial() const;  // one of the cook's seven
+    bool isCooked() const;   // and not brewed: for people, or for their pets
 };
 using CraftRecipes = std::vector<const CraftRecipe*>;
 

@@ -11,18 +11,20 @@ void Stepper::bind(Binder& b) {
     b("Text_Quantity", Text_Quantity);
     b("Btn_MAXMAX", Btn_MAXMAX);
     b("Btn_EXMinusMAXMAX/text", textOfLeast);
+    b("Btn_EXPlusMAXMAX/text", textOfMost);
     b("Btn_EXPlus", &Stepper::Btn_EXPlus);
     b("Btn_EXPlusMAX", [this] { raise(10); });
-    b("Btn_EXPlusMAXMAX", &Stepper::Btn_EXPlusMAXMAX);
+    b("Btn_EXPlusMAXMAX", [this] { raise(range.outer); });
     b("Btn_EXMinus", [this] { lower(quantity - 1); });
     b("Btn_EXMinusMAX", [this] { lower(quantity - 10); });
-    b("Btn_EXMinusMAXMAX", [this] { lower(0); });
+    b("Btn_EXMinusMAXMAX", [this] { lower(quantity - range.outer); });
 }
 
 void Stepper::begin(Range next, int first) {
     range = std::move(next);
-    Btn_MAXMAX->setShown(range.toMost);
-    textOfLeast->set(wholeNumber(range.least));
+    Btn_MAXMAX->setShown(range.outer > 0);
+    textOfLeast->set(range.outer == all ? wholeNumber(range.least) : "−" + wholeNumber(range.outer));
+    textOfMost->set(range.outer == all ? "MAX" : "+" + wholeNumber(range.outer));
     set(first);
 }
 
@@ -31,11 +33,14 @@ void Stepper::Btn_EXPlus() {
     else raise(1);
 }
 
-void Stepper::Btn_EXPlusMAXMAX() { step(range.most, quantity >= range.most); }
+void Stepper::raise(int by) { step(by < range.most - quantity ? quantity + by : range.most, warnsOf(by)); }
 
-void Stepper::raise(int by) {
-    const int wanted = quantity + by;
-    step(std::min(wanted, range.most), range.warnsAtMost ? wanted >= range.most : wanted > range.most);
+// All that there are is never too much.
+bool Stepper::warnsOf(int by) const {
+    const int room = range.most - quantity;
+    if (by > range.loudest) return false;
+    if (by == all || range.warns == Warns::Stuck) return room <= 0;
+    return range.warns == Warns::Reached ? by >= room : by > room;
 }
 
 void Stepper::lower(int to) {
@@ -45,7 +50,7 @@ void Stepper::lower(int to) {
 }
 
 void Stepper::step(int next, bool atLimit) {
-    if (atLimit) refuse(T::S(3));
+    if (atLimit) refuse(range.limit.empty() ? T::S(3) : range.limit);
     else sfx(Sfx::Click);
     set(next);
 }

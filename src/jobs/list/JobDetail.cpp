@@ -41,7 +41,9 @@ void JobDetail::show(int job, int hours) {
     text_EXP->set(format("EXP {0}/{1}", jobs.EXP.at(job), hoursOfLevel(jobs.LV.at(job))));
     badges->show(BonusBadges::Work::Job);
     boosts->show(BonusBadges::Work::Job);
-    picker->begin(affordableHours(shift().energy), hours);
+    Stepper::Range affordable = affordableHours(shift().energy);
+    affordable.loudest = 10;
+    picker->begin(std::move(affordable), hours);
 }
 
 void JobDetail::showTotals() {

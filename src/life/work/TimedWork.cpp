@@ -61,8 +61,8 @@ std::string Effort::text() const {
 
 Stepper::Range affordableHours(int energyPerHour, int atLeast) {
     return {.most = static_cast<int>(saved().StatData.isEnergy) / energyPerHour,
-            .toMost = true,
-            .warnsAtMost = false,
+            .outer = Stepper::all,
+            .warns = Stepper::Warns::Stuck,
             .unit = " " + T::W(203),
             .least = atLeast};
 }

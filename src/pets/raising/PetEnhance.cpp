@@ -51,9 +51,7 @@ void PetEnhance::bind(Binder& b) {
     _List_eatPet->onTap = [this](int) { SelectPet_Check(); };
     _List_eatPet->mayPick = [this](int index) {
         const auto& picked = _List_eatPet->picked();
-        if (contains(picked, index) || std::ssize(picked) < petsForNextStar(pet())) return true;
-        refuse(T::S(3));
-        return false;
+        return contains(picked, index) || std::ssize(picked) < petsForNextStar(pet());
     };
 }
 
