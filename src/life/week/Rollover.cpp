@@ -70,7 +70,6 @@ FarmNews turnWeek() {
 
     hub().calendar->isWeekSetting();
     hub().needs->isStateBarSetting();
-    hub().needs->EnergySetting();
     return news;
 }
 

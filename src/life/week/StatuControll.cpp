@@ -59,6 +59,7 @@ void fallAsleep() {
 
 // What the new week looks like, once its sky is there
 void getUp() {
+    hub().needs->EnergySetting();
     hub().sky->TileSetting();
     hub().MM->NowRoom_->tuckIn(false);
     GameManager::GM_->StopCor();
