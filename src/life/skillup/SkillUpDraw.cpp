@@ -80,7 +80,7 @@ void SkillUpDraw::begin(Draw chosen) {
     title->set(T::W(storyOf(draw).title));
     item->show(storyOf(draw).tool);
     _anim->wear(wornLook());
-    if (saved().Settingdata.QuickSpecup) Cor_Result();
+    if (saved().Settingdata.QuickSpecup) showPrize();
     else start(IncreaseWidthRoutine());
 }
 
@@ -105,13 +105,23 @@ Routine SkillUpDraw::IncreaseWidthRoutine() {
 }
 
 void SkillUpDraw::Btn_Result_Ok() {
-    if (!prize) return Cor_Result();
+    if (revealing.running()) return;
+    if (!prize) {
+        revealing = start(Cor_Result());
+        return;
+    }
     sfx(Sfx::Click);
     if (draw == Draw::Money && prize->won) flyMoney(Img_Resulticon->object());
     whenOver();
 }
 
-void SkillUpDraw::Cor_Result() {
+// A second tap that comes at once would take the prize away unseen.
+Routine SkillUpDraw::Cor_Result() {
+    showPrize();
+    co_await realSeconds(0.3);
+}
+
+void SkillUpDraw::showPrize() {
     if (whyNotDraw()) return;
     prize = &spendHeart(draw);
     sfx(prize->won ? Sfx::Fanfare : Sfx::SadSlide);

@@ -16,10 +16,12 @@ class SkillUpDraw : public Component {
    private:
     Routine IncreaseWidthRoutine();
     void Btn_Result_Ok();
-    void Cor_Result();
+    Routine Cor_Result();
+    void showPrize();
 
     Draw draw = Draw::Study;
     const Prize* prize = nullptr;  // once it is known
+    Running revealing;
     Ref<class ImgPlayerAnim> _anim;
     Ref<class Image> item, Img_Resulticon;
     Ref<class Text> title, text_process, text_result;
