@@ -25,6 +25,7 @@ struct Hint {
     const char* family = nullptr;  // of its picture; without one there is no hint from here on
     int picture = 0;
     int word = 0;
+    const char* colour = "Yellow";
     void (*turn)() = [] {};
 };
 
@@ -41,24 +42,24 @@ constexpr int outfits = 26, info = 27, selfImprovement = 28, quests = 29, firstL
 constexpr int craze = -1;  // the picture of what the player is crazy about
 
 constexpr Hint hints[]{
-    {outfits, 0, "IconSprite", 7, 88},
-    {outfits, 2, "IconSprite", 57, 93},
-    {outfits, 3, "IconSprite", 26, 89},
-    {outfits, 4, "IconSprite", 57, 93},
-    {outfits, 6, "IconSprite", 83, 91},
+    {outfits, 0, "IconSprite", 7, 88, "OrangeYellow"},
+    {outfits, 2, "IconSprite", 57, 93, "Pink"},
+    {outfits, 3, "IconSprite", 26, 89, "LightGray"},
+    {outfits, 4, "IconSprite", 57, 93, "Pink"},
+    {outfits, 6, "IconSprite", 83, 91, "CBlue"},
     {info, 0, "TalkBoxSprite", 4, 131},
     {info, 1, "IconSprite", craze, 364},
-    {info, 3, "TalkBoxSprite", 5, 151, turnInfo<1>},
-    {info, 5, "TalkBoxSprite", 6, 285, turnInfo<0>},
-    {info, 7, "TalkBoxSprite", 7, 370, turnInfo<2>},
+    {info, 3, "TalkBoxSprite", 5, 151, "Yellow", turnInfo<1>},
+    {info, 5, "TalkBoxSprite", 6, 285, "Yellow", turnInfo<0>},
+    {info, 7, "TalkBoxSprite", 7, 370, "Yellow", turnInfo<2>},
     {selfImprovement, 1, "IconSprite", 106, 233},
     {selfImprovement, 2, "IconSprite", 125, 234},
     {selfImprovement, 3, "IconSprite", 99, 317},
     {selfImprovement, 4},
     {quests, 1, "IconSprite", 57, 682},
-    {quests, 2, "IconSprite", 78, 683, turnQuests<1>},
-    {quests, 5, "IconSprite", 68, 294, turnQuests<2>},
-    {quests, 7, nullptr, 0, 0, turnQuests<0>},
+    {quests, 2, "IconSprite", 78, 683, "Yellow", turnQuests<1>},
+    {quests, 5, "IconSprite", 68, 294, "Yellow", turnQuests<2>},
+    {.guide = quests, .line = 7, .turn = turnQuests<0>},
 };
 
 // The lines may name what the player is crazy about.
@@ -101,6 +102,7 @@ void showHint(Object& button, int guide, int line) {
     hint->turn();
     button.setShown(hint->family);
     if (!hint->family) return;
+    button.get<Box>().setColour(hint->colour);
     const int picture = hint->picture == craze ? num_myboom.at(saved().Characterdata.Me_Myboom) : hint->picture;
     button.find("Img_TutoIcon")->get<Image>().show(hint->family, picture);
     button.find("text_TutoBtn")->get<Text>().set(T::W(hint->word));
