@@ -22,7 +22,7 @@ std::vector<CellLook> potionsAtWork() {
         if (potion.Week > 0) working.push_back(uid);
     std::ranges::sort(working);
     std::vector<CellLook> cells;
-    for (int uid : working) cells.push_back({{{"ItemSprite", uid}}});
+    for (int uid : working) cells.push_back({{{"ItemSprite", uid}}, TextSetting::Txt_Item_Lang.at(uid)});
     return cells;
 }
 

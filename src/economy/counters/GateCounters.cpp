@@ -8,6 +8,7 @@
 #include "economy/counters/SanginControll.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
+#include "farm/counter/AnimalSetting.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "npc/TownLooks.h"
@@ -132,11 +133,6 @@ Choices livestock(int) {
     Choices animals;
     for (int uid : LivestackList) animals.push_back({uid, itemCell(uid, herd)});
     return animals;
-}
-
-bool describeAnimal(const Choice& animal) {
-    toastSilently(TextSetting::Txt_Item_EX.at(animal.id), animal.id == Item::Cow ? Emblem::Cow : Emblem::TrufflePig);
-    return true;
 }
 
 GetPanel::Line priceOfHerd(const Choices& picked) {

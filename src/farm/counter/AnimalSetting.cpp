@@ -25,11 +25,17 @@ bool SelectAnimalFinish(const Choices& picked) {
 
 }  // namespace
 
+bool describeAnimal(const Choice& animal) {
+    toastSilently(TextSetting::Txt_Item_EX.at(animal.id), animal.id == Item::Cow ? Emblem::Cow : Emblem::TrufflePig);
+    return true;
+}
+
 GetPanel::Kind AnimalSetting::chooser() {
     return {.title = 670,
             .list = [](int) { return itemChoices(animalsToKeep()); },
             .ok = SelectAnimalFinish,
-            .nothingPicked = 223};
+            .nothingPicked = 223,
+            .mayPick = describeAnimal};
 }
 
 void AnimalSetting::fill() {

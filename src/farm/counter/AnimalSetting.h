@@ -3,6 +3,8 @@
 #include "farm/counter/FarmCard.h"
 #include "ui/dialogs/GetPanel.h"
 
+bool describeAnimal(const Choice& animal);  // what it is good for, in a toast
+
 // The animals that are kept at the farm
 class AnimalSetting : public SlotCard {
    public:

@@ -81,7 +81,7 @@ void GetPanel::showTab(int number) {
 void GetPanel::showInUse() {
     const auto looks = kind->inUse ? kind->inUse() : std::vector<CellLook>{};
     Obj_potion->setShown(!looks.empty());
-    showRows(*Obj_potion, "economy/small-cell", looks.size(), [&](Object& cell, int index) {
+    showRows(*Obj_potion, "economy/named-cell", looks.size(), [&](Object& cell, int index) {
         cell.get<ItemControll>().ItemSetting(looks[index]);
         cell.get<ItemControll>().onTap(kind->inUseTapped);
     });
