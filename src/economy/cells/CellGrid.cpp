@@ -10,9 +10,11 @@
 void CellGrid::show(std::ptrdiff_t number, Looks source) {
     looks = std::move(source);
     chosen.clear();
-    object().get<ScrollView>().scrollTo(0);
+    toTop();
     update(number);
 }
+
+void CellGrid::toTop() { object().get<ScrollView>().scrollTo(0); }
 
 void CellGrid::show(std::vector<CellLook> all) {
     const auto number = std::ssize(all);

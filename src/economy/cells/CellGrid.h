@@ -21,6 +21,7 @@ class CellGrid : public Component {
     void show(std::ptrdiff_t count, Looks looks);  // from the top, with nothing picked
     void show(std::vector<CellLook> looks);
     void update(std::ptrdiff_t count);  // things have come, gone or changed: it stays where it is, and so do picks
+    void toTop();
 
     void pick(int index);  // as a tap would, without a sound and without asking
     void unpickAll();

@@ -41,9 +41,8 @@ std::string rankCaption(const Costumes& kind, int rank) {
 
 std::string starsCaption(int rank) { return coloured(rank >= mostStars ? "#D84C84" : "#D97F0E", starsText(rank)); }
 
-CellLook::State stateOf(const PetData& pet, bool inUse) {
+CellLook::State stateOf(const PetData& pet) {
     if (pet.SP) return CellLook::Owned;
-    if (inUse) return CellLook::Plain;
     if (isAtPetCentre(pet.Code)) return CellLook::Resting;
     return isSuperPet(pet.Num) ? CellLook::Rare : CellLook::Plain;
 }
@@ -120,10 +119,9 @@ CellLook petOnShow(const PetData& pet) { return {.caption = starsCaption(pet.Ran
 
 CellLook petCell(const PetData& pet) {
     CellLook look = petOnShow(pet);
-    const bool inUse = HomePets::inUse(pet.Code);
-    look.state = stateOf(pet, inUse);
+    look.state = stateOf(pet);
     look.crown = pet.SP;
-    if (inUse) look.mark = Icon::InUse;
+    if (HomePets::inUse(pet.Code)) look.mark = Icon::InUse;
     return look;
 }
 

@@ -6,6 +6,7 @@
 #include "data/texts/TextSetting.h"
 #include "economy/ItemEnhance.h"
 #include "economy/Potions.h"
+#include "economy/cells/CellGrid.h"
 #include "home/HomePets.h"
 #include "home/bag/BagDeeds.h"
 #include "home/bag/HairColor.h"
@@ -116,6 +117,7 @@ void NewCosInven::Btn_Eat() {
     if (tab == BagTab::Food) {
         eatFood(uid);
         selection->key = 0;  // the oldest dish is next
+        TrsInvenList->toTop();
     } else {
         UsePotionItem(uid);
     }

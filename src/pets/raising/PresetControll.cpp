@@ -94,7 +94,8 @@ void PresetControll::shown() {
     PreSetFirstSetting();
 }
 
-void PresetControll::hidden() { hub().inventory->refresh(); }
+// Those that go along now stand first.
+void PresetControll::hidden() { hub().inventory->showPet(code); }
 
 void PresetControll::PreSetFirstSetting() {
     for (PetGroup group : petGroups) RefreshPresetSlots(group);
