@@ -17,16 +17,17 @@ namespace {
 
 using namespace PersonFrame;
 
-// Each pose changes between a frame and the next.
+// Each pose changes between a frame and the next. Parents and professors wink now and then.
+constexpr int winksAtWork = 38, winksAndCheers = 40;
 constexpr struct {
     int frame;
-    std::optional<int> item = {}, face = {};
-} poses[Friend::count]{{works},
-                       {cheers, Item::EggBasket},
-                       {cheers, Item::Smartphone},
-                       {cheers},
-                       {cheers},
-                       {cheers, Item::Blaster},
+    std::optional<int> item = {}, face = {}, wink = {};
+} poses[Friend::count]{{works, {}, {}, winksAtWork},
+                       {cheers, Item::EggBasket, {}, winksAndCheers},
+                       {cheers, Item::Smartphone, {}, winksAndCheers},
+                       {cheers, {}, {}, winksAndCheers},
+                       {cheers, {}, {}, winksAndCheers},
+                       {cheers, Item::Blaster, {}, winksAndCheers},
                        {cheers, {}, Face::Laughing},
                        {waves},
                        {works},
@@ -78,17 +79,20 @@ void ObjFriend::shown() {
 Routine ObjFriend::move(int uid) {
     constexpr Vec2 canvasMiddle{80, 100}, middleOfPhoto{0, -22};
     constexpr float zoom = 2;  // of the places in the photograph
+    constexpr int untilAWink = 6;
     Look look = friendLook(uid);
     if (poses[uid].face) look.skin = faceFor(look.skin, *poses[uid].face);
-    const int first = poses[uid].frame;
+    const int first = poses[uid].frame, wink = poses[uid].wink.value_or(first);
     const std::array frames{personPicture(look, first), personPicture(look, first + 1)};
+    const std::array winks{personPicture(look, wink), personPicture(look, wink + 1)};
 
     layOut();
     _me->object().setPosition(middleOfPhoto + FriendEndingPos.at(uid) * zoom);
     const float size = _me->object().get<Box>().size().x / (2 * canvasMiddle.x);
-    for (int beat = 0;; beat = 1 - beat) {
+    for (int time = 0;; ++time) {
+        const int beat = time % 2;
         const Vec2 hand = (handPlace(people().poses().at(first + beat)) - canvasMiddle) * size;
-        _me->show(frames.at(beat));
+        _me->show((time % untilAWink == untilAWink - 1 ? winks : frames).at(beat));
         inHand->object().setPosition({hand.x, -hand.y});
         co_await seconds(0.4);
     }
