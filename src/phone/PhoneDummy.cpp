@@ -57,8 +57,6 @@ void PhoneDummy::PhoneDummyIconImageSetting(Call call) {
     standIn(colour);
     Img_PhoneIcon->show("HouseIconSprite", emblem);
     Img_PhoneIcon->object().show();
-    hub().UI_Bot_All->show();
-    hub().UI_Bot_PhonePivot->show();
     sfx(Sfx::Ping);
     shaking = start(shake(hub().UI_Bot_PhoneDummy));
     if (!veil) return;
@@ -75,7 +73,7 @@ void PhoneDummy::standIn(const char* colour) {
     hangUp();
     Img_PhoneBG->set("plate", colour);
     hub().UI_Bot_Phone->hide();
-    hub().UI_Bot_PhoneDummy->show();
+    for (auto& part : {hub().UI_Bot_All, hub().UI_Bot_PhonePivot, hub().UI_Bot_PhoneDummy}) part->show();
 }
 
 void PhoneDummy::hangUp() {

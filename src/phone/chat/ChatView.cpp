@@ -168,14 +168,14 @@ void ChatView::showLines(std::size_t lines) {
     constexpr int lightSwitch = 48;  // one of Prof. Ginger's
     const std::size_t count = std::min(lines, mostBubbles), first = lines - count;
     told = lines;
-    bool dark = false;
     showRows(*Trs_List2, "phone/chat/line", count, [&](Object& row, int index) {
         row.get<ObjTalk2>().FirstSetting(npc, first + index);
-        dark |= threadWith(npc).Txtdata[first + index].Txtnum == lightSwitch;
+        if (threadWith(npc).Txtdata[first + index].Txtnum == lightSwitch) setDark(true);
     });
-    object().get<Box>().wear("dark", dark);
     scrollToEnd();
 }
+
+void ChatView::setDark(bool dark) { object().get<Box>().wear("dark", dark); }
 
 void ChatView::scrollToEnd() {
     ScrollView& view = Trs_List2->get<ScrollView>();

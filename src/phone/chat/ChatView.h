@@ -14,6 +14,7 @@ class ChatView : public Component {
     void open(int npc);  // the last line is typed again
     void tellNews();
     bool busy() const { return telling.running(); }
+    void setDark(bool dark);
     bool closeSheet();  // the menu or the choice of a love talk; says whether one was open
 
     void bind(Binder& b) override;

@@ -54,7 +54,9 @@ bool ProfileSetting::Btn_back() {
     return true;
 }
 
+// Whatever went dark in a chat is bright again.
 void ProfileSetting::MessageFirstSetting() {
+    chat->setDark(false);
     const std::vector<int> people = threadsByDate();
     showRows(*Trs_List, "phone/chat/thread", people.size(),
              [&](Object& row, int index) { row.get<ObjTalk>().TalkObjFirstSetting(people[index]); });

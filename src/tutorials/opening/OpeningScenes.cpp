@@ -8,6 +8,7 @@
 #include "life/sky/SkyControll.h"
 #include "npc/EmtyNPC.h"
 #include "phone/PhoneControll.h"
+#include "phone/PhoneDummy.h"
 #include "tutorials/Pointing.h"
 #include "tutorials/Script.h"
 #include "tutorials/hometown/Tutorial2.h"
@@ -34,6 +35,7 @@ Routine Cor_GoMain() {
     change(saved().Tutodata).StartDone = true;
     co_await toBlack();
     hub().PC_->object().hide();
+    hub().PCDummy_->hangUp();
     hub().MM->clear();
     stage().clear();
     hub().title->MainpageFirstSetting();
@@ -71,6 +73,7 @@ Routine onTheFarm() {
     farm->object().find("_bird")->show();
     for (const char* trough : {"Tile_Feed0", "Tile_Feed1"})
         farm->object().find(trough)->get<Graphic>().renumber("FeedTile", 0);
+    hub().PCDummy_->showAsleep();
     hub().Player_isMe->object().show();
     stage().look({5.5f, -4});
     music(Music::Stroll);
