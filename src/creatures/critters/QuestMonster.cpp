@@ -43,7 +43,7 @@ void QuestMonster::bind(Binder& b) {
     b("Figure", figure);
     walker = object().add<Walker>();
     walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
-    walker->speed = 7;
+    walker->speed = 8.4f;
     walker->offset = {0, -0.01f};
     auto& body = object().add<Collider>();
     body.trigger = body.carried = true;

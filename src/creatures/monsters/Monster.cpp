@@ -18,7 +18,6 @@ void Monster::configure(const Element& element) {
 void Monster::bind(Binder& b) {
     Hittable::bind(b);
     b("Figure", figure);
-    b("Gauge", gauge);
     b("healthBar", healthBar);
     walker = object().add<Walker>();
     walker->onStep = [this](Vec2 way) { figure->turnTo(way); };
@@ -38,7 +37,6 @@ void Monster::setHealth(int full) {
 }
 
 void Monster::UpdateHealthBar() {
-    gauge->setShown(currentHealth < maxHealth);
     healthBar->setScale({static_cast<float>(currentHealth) / static_cast<float>(maxHealth), 1});
 }
 

@@ -36,5 +36,5 @@ class Monster : public Hittable {
     int maxHealth = 100, currentHealth = 100;
     Running coMoveLoop, coKnock;
     Ref<class Walker> walker;
-    Ref<Object> gauge, healthBar;
+    Ref<Object> healthBar;
 };
