@@ -2,7 +2,7 @@
 
 #include "engine/scene/Component.h"
 
-// June's plant. Each watering lets it grow, until the soil is soaked; the water drains by the real clock.
+// June's plant. Each watering lets it grow, until the soil is soaked; it dries overnight.
 class Event_6 : public Component {
    public:
     void bind(Binder& b) override;
