@@ -10,9 +10,7 @@ class CropManager : public Component {
     static constexpr int empty = -1;
     static inline std::array<int, 6> CropGet{empty, empty, empty, empty, empty, empty};  // by bed; it isn't saved
 
-    void CropManagerSetting();
-
-    void shown() override { CropManagerSetting(); }
+    void CropManagerSetting();  // what has grown since the last time comes into sight
 
    private:
     std::array<Ref<Object>, 6> CropObj;

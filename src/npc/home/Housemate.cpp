@@ -62,7 +62,7 @@ void NPCWalk::takeUpAtHome(int mode) {
             _NPC->setNude(true);
             [[fallthrough]];
         case Mode::Wash:
-            return takeUp(showerIcon, Stance::BusyTurnedAway);
+            return Motion_Wash();
         case Mode::Toilet:
             return Motion_Toilet();
         case Mode::Meal:
@@ -74,6 +74,14 @@ void NPCWalk::takeUpAtHome(int mode) {
         case Mode::Desk:
             return sitAtTheDesk();
     }
+}
+
+// In plain clothes, and with nothing on the head
+void NPCWalk::Motion_Wash() {
+    Look look = _NPC->worn();
+    look.clothes = look.accessory = 0;
+    _NPC->wear(look);
+    takeUp(showerIcon, Stance::BusyTurnedAway);
 }
 
 // Mika plays until she has met the player, and takes to her books when she likes them.

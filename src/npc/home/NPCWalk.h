@@ -61,6 +61,7 @@ class NPCWalk : public Component {
     // Housemate.cpp
     Routine RandomActionCheck();
     void takeUpAtHome(int mode);
+    void Motion_Wash();
     void sitAtTheDesk();
     Routine exercise();
 

@@ -157,5 +157,6 @@ void addCloudNotices(NoticeDialog& notice) {
     notice.codes.add(Notice::CloudSave, {.ok = [] { hub().cloud->run(forLinkedAccount<SaveAllDataToCloud>()); }});
     notice.codes.add(Notice::CloudLoad,
                      {.ok = [] { hub().cloud->run(forLinkedAccount<LoadAllDataFromCloudAfterUserConsent>()); }});
-    notice.codes.add(Notice::Restored, {.ok = [] { app().quit(); }, .canClose = false, .stays = true});
+    notice.codes.add(Notice::Restored,
+                     {.ok = [] { app().quit(); }, .sound = Sfx::Knock, .canClose = false, .stays = true});
 }

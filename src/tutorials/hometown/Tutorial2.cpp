@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
+#include "farm/pickups/CropManager.h"
 #include "farm/place/EggHarvest.h"
 #include "farm/place/Tutorial1.h"
 #include "hub/floor/Flights.h"
@@ -35,6 +36,7 @@ void Tutorial2::bind(Binder& b) {
     b("Borderline", Borderline);
     b("Borderline_notFinish", Borderline_notFinish);
     b("Food", Food);
+    b("cropmanager", cropmanager);
     b("TriggerObj", TriggerObj);
 }
 
@@ -54,6 +56,7 @@ void Tutorial2::MyhomeFirstSetting(Visit kind) {
     Borderline_notFinish->setShown(hensWait);
     for (int visit : {ForTheHolidays, ByTheRoad}) TriggerObj[visit]->setShown(visit == kind);
     if (kind == ByTheRoad || hensWait || backFromTheHens) Food->setShown(backFromTheHens);
+    if (kind == ByTheRoad) cropmanager->CropManagerSetting();
     birdAppears({0, 2});
     ParentPos();
 

@@ -26,5 +26,6 @@ class Tutorial2 : public Component {
 
     Ref<Object> Obj_myroom, Dog1, Borderline, Borderline_notFinish, Food;
     std::vector<Ref<Object>> TriggerObj;  // the ways out, by visit
+    Ref<class CropManager> cropmanager;
     bool allowanceWaits = false;
 };

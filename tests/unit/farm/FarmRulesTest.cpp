@@ -90,6 +90,7 @@ TEST_F(FarmRulesTest, TheParentsGardenAndTableGiveWhatLiesThere) {
     CropManager::CropGet[2] = Item::Honey;
     Object& hometown = templates().create("30001_Home", layer("world"));
     hometown.show();
+    hometown.find("cropmanager")->get<CropManager>().CropManagerSetting();
     hometown.find("Food")->show();
     const auto portions = saved().Characterdata.FoodInfo.size();
     for (const char* name : {"GardenCrop", "Food"}) {
