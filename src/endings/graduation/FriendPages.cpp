@@ -16,6 +16,7 @@ void FriendPages::bind(Binder& b) {
     b("text_Frititle", text_Frititle);
     b("btn_FriNext", btn_FriNext, &FriendPages::Btn_FriendNext);
     b("btn_FriExit", btn_FriExit, [this] { turn(); });
+    b("text_FriExit", text_FriExit);
 }
 
 ObjFriend& FriendPages::addPage() {
@@ -42,6 +43,7 @@ void FriendPages::showPage(std::size_t page) {
     text_Frititle->set(format("{0} ({1}/{2})", T::W(251), page + 1, pages.size()));
     btn_FriNext->setShown(!last);
     btn_FriExit->wear("main", last);
+    text_FriExit->set(T::W(last ? 61 : 2202));
 }
 
 void FriendPages::Btn_FriendNext() {

@@ -17,5 +17,5 @@ class FriendPages : public EndingPage {
     std::size_t FripageNum = 0;
     Ref<Object> List_FriendEnding, btn_FriNext;
     Ref<class Box> btn_FriExit;
-    Ref<class Text> text_Frititle;
+    Ref<class Text> text_Frititle, text_FriExit;
 };
