@@ -2,9 +2,9 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "engine/base/BuildSettings.h"
 #include "engine/base/Format.h"
 #include "home/info/InfoControll.h"
 #include "hub/ControllCenter.h"
@@ -17,37 +17,27 @@ namespace {
 
 std::string from(const std::string& occasion) { return format(T::S2(69), occasion); }
 std::string fromEvent(const std::string& name) { return from("EVENT : " + name); }
-std::string fromQuest(const std::string& page) { return format("{0}\n\n<{1}>-<{2}>", T::S2(67), T::W(157), page); }
-std::string fromSideQuest(const std::string& name) { return format("{0}-<{1}>", fromQuest(T::W(159)), name); }
-std::string fromStray(int row) { return fromSideQuest(speciesName(row)); }
 
 struct Source {
     std::vector<int> looks;
     std::string (*hint)();
 };
 const Source sources[]{
+    {{13, 52}, [] { return from(T::W(174)); }},
     {{14, 45}, [] { return T::S2(68); }},
-    {{16}, [] { return from(T::S(625)); }},
+    {{16}, [] { return buildSetting("storePage").empty() ? T::S(290) : from(T::S(625)); }},
     {{20, 21, 22, 23, 24, 25, 26, 38}, [] { return from(T::W(542)); }},
     {{29, 41}, [] { return from(T::W(554)); }},
     {{34}, [] { return from(T::W(566)); }},
     {{35}, [] { return from(T::W(573)); }},
     {{39}, [] { return from(T::W(574)); }},
     {{43}, [] { return from(T::W(622)); }},
-    {{48}, [] { return from(T::W(632)); }},
     {{46}, [] { return fromEvent(T::W(632)); }},
-    {{47, 49}, [] { return fromEvent(T::W(637)); }},
+    {{47}, [] { return fromEvent(T::W(637)); }},
+    {{49}, [] { return from(T::S2(131)); }},
     {{32}, [] { return fromEvent("Trick or Treat!"); }},
     {{50}, [] { return fromEvent("SUMMER NIGHT!"); }},
     {{51}, [] { return fromEvent("SUMMER DAY!"); }},
-    {{44}, [] { return T::S2(67); }},
-    {{13, 18, 19, 31, 37, 40, 42}, [] { return fromQuest(T::W(214)); }},
-    {{27}, [] { return fromSideQuest(T::W(553)); }},
-    {{33}, [] { return fromSideQuest(T::W(556)); }},
-    {{36}, [] { return fromSideQuest(T::W(571)); }},
-    {{15}, [] { return fromStray(7); }},
-    {{17}, [] { return fromStray(18); }},
-    {{30}, [] { return fromStray(24); }},
 };
 
 Choices allLooks(int) {
@@ -73,7 +63,7 @@ bool wear(const Choices& picked) {
 
 }  // namespace
 
-// The first twelve are those of the months.
+// The first twelve are those of the months. Some looks nothing gives at present.
 std::string howToGetBirdLook(int look) {
     if (look >= 1 && look <= 12) return fill(T::S(289), {{"num", TextSetting::monthInSentence(look)}});
     for (const auto& [looks, hint] : sources)
