@@ -88,11 +88,12 @@ void Realnotice::pinGift(const BoardGift& gift) {
     };
 }
 
-// It gives nothing itself: the code is on the community page.
+// It gives nothing itself: the code is on the community page. Without one, it promises none.
 void Realnotice::pinCoupon() {
+    const bool hasPage = hasAddress(Contact::forum);
     NoticeCard& card = pin("ObjNotice2");
-    card.show({fill(T::S2(125), {{"n", TextSetting::GetMonth(realMonth())}}), T::S2(126),
-               hasAddress(Contact::forum) ? T::W(383) : ""},
+    card.show({fill(T::S2(hasPage ? 125 : 1400), {{"n", TextSetting::GetMonth(realMonth())}}),
+               T::S2(hasPage ? 126 : 1401), hasPage ? T::W(383) : ""},
               {Reward::tickets(RewardKind::CostumeTicket, 10), Reward::tickets(RewardKind::PetCostumeTicket, 10),
                Reward::tickets(RewardKind::PetTicket, 10), Reward::gems(1000)});
     card.object().get<Box>().set("edge", monthBGColors.at(realMonth() - 1));
