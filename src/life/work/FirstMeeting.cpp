@@ -16,12 +16,9 @@
 
 namespace {
 
-constexpr int atWork = 63, atUniversity = 60;  // words
-
 // The numbers are those of the second messages.
 struct Meeting {
     bool TutorialData::* met;
-    int where;
     int ownName;  // the line in which {name} is the speaker's; in all others it is the player's
     std::vector<int> hello;
     int afterMemory, afterEnding;
@@ -29,13 +26,13 @@ struct Meeting {
 
 const Meeting& meetingOf(int friendNumber) {
     static const std::map<int, Meeting> meetings{
-        {Friend::Nora, {&TutorialData::Tuto_NPCMessage6, atUniversity, 128, {128, 129}, 144, 145}},
-        {Friend::Timo, {&TutorialData::Tuto_NPCMessage7, atWork, 116, {116, 117}, 133, 132}},
-        {Friend::Lila, {&TutorialData::Tuto_NPCMessage8, atWork, 120, {120, 121}, 136, 137}},
-        {Friend::Rosa, {&TutorialData::Tuto_NPCMessage9, atUniversity, 126, {126, 127}, 142, 143}},
-        {Friend::Mika, {&TutorialData::Tuto_NPCMessage10, atUniversity, 125, {124, 125}, 140, 141}},
-        {Friend::Hugo, {&TutorialData::Tuto_NPCMessage11, atWork, 119, {119}, 135, 134}},
-        {Friend::Elio, {&TutorialData::Tuto_NPCMessage12, atUniversity, 122, {122, 123}, 138, 139}},
+        {Friend::Nora, {&TutorialData::Tuto_NPCMessage6, 128, {128, 129}, 144, 145}},
+        {Friend::Timo, {&TutorialData::Tuto_NPCMessage7, 116, {116, 117}, 133, 132}},
+        {Friend::Lila, {&TutorialData::Tuto_NPCMessage8, 120, {120, 121}, 136, 137}},
+        {Friend::Rosa, {&TutorialData::Tuto_NPCMessage9, 126, {126, 127}, 142, 143}},
+        {Friend::Mika, {&TutorialData::Tuto_NPCMessage10, 125, {124, 125}, 140, 141}},
+        {Friend::Hugo, {&TutorialData::Tuto_NPCMessage11, 119, {119}, 135, 134}},
+        {Friend::Elio, {&TutorialData::Tuto_NPCMessage12, 122, {122, 123}, 138, 139}},
     };
     return meetings.at(friendNumber);
 }
@@ -59,7 +56,7 @@ std::string swapNumbers(int friendNumber) {
     const int step = GetLoveStep(friendNumber);
     change(saved().Tutodata).*meeting.met = true;
     if (step > 0) change(saved().NPCInfodata).NPCLove2.at(friendNumber) = step * lovePerStep;
-    return fill(T::M2(thoughts.at(step)), {{"name", Messages::GetNPCName(friendNumber)}, {"job", T::W(meeting.where)}});
+    return fill(T::M2(thoughts.at(step)), {{"name", Messages::GetNPCName(friendNumber)}});
 }
 
 }  // namespace
