@@ -81,7 +81,7 @@ void welcomeBack(int days) {
                     Reward::tickets(RewardKind::CostumeTicket, present->costumeTickets)};
     if (present->petTickets > 0) rewards.push_back(Reward::tickets(RewardKind::PetTicket, present->petTickets));
     credit(std::move(rewards));
-    notice(present->code, T::S(443));
+    noticeInTurn(present->code, T::S(443));
 }
 
 void addNames(InputControll& input) {

@@ -21,7 +21,7 @@ WallClock::Time WallClock::now() const {
 }
 
 std::chrono::seconds WallClock::uptime() const {
-    if (start) return floor<std::chrono::seconds>(now().time_since_epoch());
+    if (start) return slept + std::chrono::seconds(static_cast<long>(scene().clock.real()));
     timespec time{};
     clock_gettime(CLOCK_BOOTTIME, &time);
     return std::chrono::seconds(time.tv_sec);
@@ -42,4 +42,9 @@ void WallClock::set(local_seconds time) {
     parts.tm_isdst = -1;
     start = system_clock::from_time_t(std::mktime(&parts));
     setAt = scene().clock.real();
+}
+
+void WallClock::sleep(std::chrono::seconds length) {
+    set(local() + length);
+    slept += length;
 }

@@ -16,10 +16,12 @@ class WallClock {
     static std::chrono::local_seconds local(std::time_t time);
     std::chrono::seconds uptime() const;  // goes on while the device sleeps, and nobody can set it
     void set(std::chrono::local_seconds time);
+    void sleep(std::chrono::seconds length);  // as if the device had slept: for a clock that was set
 
    private:
     std::optional<Time> start;
     double setAt = 0;
+    std::chrono::seconds slept{};
 };
 
 WallClock& wallClock();

@@ -57,7 +57,6 @@ Routine usualDay() {
     showNews();
     hub().calendar->WeekTextsetting();
     hub().sky->TileSetting();
-    welcomeBack(hub().Playtime_->daysPassed);
 
     if (awayForVacation()) {
         GameManager::GM_->UseFur = false;
@@ -71,8 +70,7 @@ Routine usualDay() {
     }
     hub().Player_Bird->object().show();
     hub().Player_Bird->joinPlayer();
-    const bool present = hub().notice->object().shown();  // which no bad news may cover
-    if (!present && !online()) tell(T::S(278) + "\n\n" + T::S(279));
+    if (!online()) noticeInTurn(Notice::Message, T::S(278) + "\n\n" + T::S(279));
 }
 
 }  // namespace
@@ -92,6 +90,7 @@ Routine enterGame() {
         co_return;
     }
     hub()._admanager->StartSetting();
+    welcomeBack(std::exchange(hub().Playtime_->daysPassed, 0));
     if (guide().on(Event::Started)) co_await fromBlack();
     else co_await usualDay();
 }

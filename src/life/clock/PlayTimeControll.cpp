@@ -13,6 +13,9 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
+#include "hub/ControllCenter.h"
+#include "hub/Questions.h"
+#include "hub/start/TapToStart.h"
 #include "life/clock/Reminders.h"
 #include "life/clock/Timers.h"
 #include "quests/QuestDay.h"
@@ -23,7 +26,7 @@ using std::chrono::days, std::chrono::floor;
 
 namespace {
 
-constexpr std::chrono::seconds longestCredit = 1h;
+constexpr std::chrono::seconds longestCredit = 1h, longestHitch = 5s;
 
 // "Mon, 02 Mar 2026 09:00:00 GMT"
 std::optional<RealTime> readDateHeader(const std::string& header) {
@@ -76,12 +79,12 @@ RealTime PlayTimeControll::now() const { return FirstStart ? _ServerLoadTime : w
 void PlayTimeControll::SaveCurrentTime(RealTime time) {
     FirstStart = true;
     _ServerLoadTime = time;
-    startedAt = wallClock().uptime();
+    startedAt = awakeAt = wallClock().uptime();
     if (online()) questDay = realDate();  // the title page sees to the first one
 
     std::string& login = change(saved().Settingdata).LoginTime;
-    const std::chrono::seconds played(saved().PlayTimedata.PlayTime);
-    if (const auto began = readStamp(login)) creditAbsence(*began + (played >= 0s && played <= 1h ? played : 0s));
+    const std::chrono::seconds played(std::max(saved().PlayTimedata.PlayTime, 0));
+    if (const auto began = readStamp(login)) endAbsence(*began + played);
     else if (!login.empty()) logWarning("⚠️ 시간 문자열 파싱에 실패했습니다.");
     login = stampOf(time);
     notePlayTime();
@@ -93,16 +96,12 @@ void PlayTimeControll::SaveCurrentTime(RealTime time) {
     if (realMonth() == Month::September || realMonth() == Month::October) start(hamsterGrowsNeedy());
 }
 
-void PlayTimeControll::creditAbsence(RealTime lastSeen) {
-    credit(_ServerLoadTime - lastSeen);
-    daysPassed = static_cast<int>((floor<days>(_ServerLoadTime) - floor<days>(lastSeen)).count());
-    if (daysPassed != 0) change(saved().Settingdata).Save_Attend = false;
-}
-
-void PlayTimeControll::credit(std::chrono::seconds away) {
+void PlayTimeControll::endAbsence(RealTime lastPlayed) {
     PlayTimeData& timers = change(saved().PlayTimedata);
     ClampAllTimersOnce(timers);
-    ApplyTimers(timers, static_cast<int>(std::clamp(away, 0s, longestCredit).count()));
+    ApplyTimers(timers, static_cast<int>(std::clamp(_ServerLoadTime - lastPlayed, 0s, longestCredit).count()));
+    const auto passed = floor<days>(_ServerLoadTime) - floor<days>(lastPlayed);
+    daysPassed = std::max(daysPassed, static_cast<int>(passed.count()));
 }
 
 Routine PlayTimeControll::SaveTimeLoop() {
@@ -124,7 +123,7 @@ void PlayTimeControll::UpdatePlayTime() {
     SpecUpTextSetting();
 }
 
-// With the time of the start, this tells the next start how long the player was away.
+// With the time of the start, this tells the next start when the game was last played.
 void PlayTimeControll::notePlayTime() {
     change(saved().PlayTimedata).PlayTime = static_cast<int>((wallClock().uptime() - startedAt).count());
 }
@@ -139,18 +138,32 @@ void PlayTimeControll::appPaused() {
     if (!FirstStart) return;
     setting.stop();
     scheduleReminders();
-    PausedTime = wallClock().uptime();
+    awakeAt = wallClock().uptime();
     notePlayTime();
 }
 
 void PlayTimeControll::appResumed() {
     if (!FirstStart) return;
     device().cancelNotifications();
-    const auto away = wallClock().uptime() - PausedTime;
-    _ServerLoadTime += away;
-    credit(away);
+    comeBack();
+}
+
+// A computer that goes to sleep doesn't tell, and no more does it when it wakes up.
+void PlayTimeControll::tick() {
+    if (!FirstStart) return;
+    if (wallClock().uptime() - awakeAt > longestHitch) comeBack();
+    awakeAt = wallClock().uptime();
+}
+
+void PlayTimeControll::comeBack() {
+    const RealTime lastPlayed = _ServerLoadTime;
+    _ServerLoadTime += wallClock().uptime() - awakeAt;
+    awakeAt = wallClock().uptime();
+    endAbsence(lastPlayed);
     UpdatePlayTime();
     setting = start(setAgain());
+    const bool playing = saved().Tutodata.FirstDone && !hub().title->object().shown();
+    if (playing) welcomeBack(std::exchange(daysPassed, 0));
 }
 
 Routine PlayTimeControll::setAgain() { _ServerLoadTime = co_await fetchTime(); }

@@ -4,7 +4,8 @@
 #include "hub/floor/Day.h"
 
 // The real clock. It is set by the web when the game opens or comes back, and goes on with game time: it counts the
-// timers down, and credits up to an hour of absence. Features read it through hub/floor/Day.h and Countdown.h.
+// timers down, and credits up to an hour of absence. Whether the game was closed, the window minimised or the computer
+// asleep is all the same. Features read it through hub/floor/Day.h and Countdown.h.
 class PlayTimeControll : public Component {
    public:
     static bool NetworkCheck();
@@ -12,17 +13,18 @@ class PlayTimeControll : public Component {
 
     void SaveCurrentTime(RealTime time);  // starts it, once the saved game is loaded
     RealTime now() const;                 // the device's, until then
-    int daysPassed = 0;                   // since the game was last played
+    int daysPassed = 0;                   // of an absence for which nobody has welcomed the player back
 
     void SpecUpTextSetting();  // the hearts on their button, after one was spent or given
 
     void created() override;
+    void tick() override;
     void appPaused() override;
     void appResumed() override;
 
    private:
-    void creditAbsence(RealTime lastSeen);
-    void credit(std::chrono::seconds away);
+    void comeBack();
+    void endAbsence(RealTime lastPlayed);
     Routine SaveTimeLoop();
     void UpdatePlayTime();
     void notePlayTime();
@@ -30,8 +32,8 @@ class PlayTimeControll : public Component {
 
     bool FirstStart = false;
     RealTime _ServerLoadTime;
-    std::chrono::year_month_day questDay{};          // the last one that the quests were told of
-    std::chrono::seconds startedAt{}, PausedTime{};  // of the device's uptime
+    std::chrono::year_month_day questDay{};       // the last one that the quests were told of
+    std::chrono::seconds startedAt{}, awakeAt{};  // of the device's uptime: the start, and the last sign of life
     Running setting;
     std::vector<Ref<class Box>> hearts;
 };

@@ -1,11 +1,24 @@
 #include "ui/dialogs/NoticeDialog.h"
 
+#include "economy/rewards/ItemGet.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "world/player/GameManager.h"
+
+namespace {
+
+Routine takeTurn(Notice code, std::string text) {
+    co_await until([] { return !hub().notice->object().shown() && !hub().IG_->object().shown(); });
+    notice(code, std::move(text));
+}
+
+}  // namespace
+
+void noticeInTurn(Notice code, std::string text) { hub().object().start(takeTurn(code, std::move(text))); }
 
 void NoticeDialog::bind(Binder& b) {
     b("TextContent", TextContent);
@@ -47,5 +60,7 @@ void NoticeDialog::handBack() {
     hub().UI_Bot_All->show();
     GameManager::GM_->Statu_MovingSetting();
 }
+
+bool NoticeDialog::shows(Notice number) const { return object().shown() && _nowNomalNotice_num == number; }
 
 void NoticeDialog::leave() { code().canClose ? NomalNotice_Exit() : NomalNotice_OK(); }

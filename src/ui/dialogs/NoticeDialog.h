@@ -27,6 +27,7 @@ class NoticeDialog : public Component {
     void NomalNotice_OK();
     void NomalNotice_Exit();
     void leave();  // as the back key does
+    bool shows(Notice code) const;
 
     void bind(Binder& b) override;
 
@@ -38,3 +39,6 @@ class NoticeDialog : public Component {
     Ref<class Text> TextContent;
     Ref<Object> ImgNoticeExitBtn;
 };
+
+// For news that nobody asked for: it waits until no notice is open, nor the rewards that one brought.
+void noticeInTurn(Notice code, std::string text);

@@ -7,6 +7,7 @@
 #include "engine/base/BuildSettings.h"
 #include "engine/base/Random.h"
 #include "engine/platform/KeyValues.h"
+#include "engine/platform/WallClock.h"
 #include "engine/scene/Scene.h"
 
 namespace {
@@ -33,9 +34,14 @@ local_seconds timeOf(const Words& words, local_seconds now) {
 
 void setClock(Player& player, const Words& words) { player.setTime(timeOf(words, player.time())); }
 
+void sleep(Player& player, const Words& words) {
+    wallClock().sleep(lengthOf(words[0]));
+    player.run(Clock::tick);
+}
+
 void minimise(Player& player, const Words& words) {
     app().follow(true);
-    setClock(player, words);
+    wallClock().sleep(lengthOf(words[0]));
     app().follow(false);
     player.run(Clock::tick);
 }
@@ -87,6 +93,7 @@ void setWebClock(Player& player, const Words& words) {
 const Step steps[]{
     {"clock", 1, setClock, Step::Nothing},
     {"away", 1, minimise},
+    {"asleep", 1, sleep},
     {"seed", 1, setDice, Step::Nothing},
     {"language", 1, chooseLanguage, Step::Nothing},
     {"web", 1, putOnWeb, Step::Nothing},

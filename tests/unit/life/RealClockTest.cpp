@@ -66,18 +66,16 @@ TEST_F(RealClockTest, AStartCreditsTheTimeSinceTheLastSecondPlayed) {
         int played, left, days;
     } cases[]{{"", 0, 3600, 0},
               {"2026-03-10 11:40:00", 600, 3000, 0},
-              {"2026-03-10 11:40:00", 9999, 2400, 0},
+              {"2026-03-08 23:00:00", 131'400, 1800, 0},
               {"2026-03-03 23:55:00", 600, 0, 6},
-              {"2026-03-11 09:00:00", 0, 3600, -1}};
+              {"2026-03-11 09:00:00", 0, 3600, 0}};
     for (auto& [login, played, left, days] : cases) {
         saved().Settingdata.LoginTime = login;
-        saved().Settingdata.Save_Attend = true;
         timers.PlayTime = played;
         timers.Time_PetClubAd = 3600;
         openAt("2026-03-10 12:00:00");
         EXPECT_EQ(timers.Time_PetClubAd, left) << login;
-        EXPECT_EQ(hub().Playtime_->daysPassed, days) << login;
-        EXPECT_EQ(saved().Settingdata.Save_Attend, days == 0) << login;
+        EXPECT_EQ(std::exchange(hub().Playtime_->daysPassed, 0), days) << login;
         EXPECT_EQ(saved().Settingdata.LoginTime, "2026-03-10 12:00:00");
     }
 }
