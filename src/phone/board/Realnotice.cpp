@@ -42,7 +42,6 @@ void Realnotice::bind(Binder& b) {
 
 void Realnotice::shown() {
     list->scrollTo(0);
-    Notice_TimeCheck();
     pinCards();
     showLinks();
     if (!std::exchange(newsAsked, true)) start(readNews());
@@ -54,8 +53,15 @@ Routine Realnotice::readNews() {
     if (news() != known) pinCards();
 }
 
+// Midnight comes between two taps, and after it nobody sees yesterday's cards.
+void Realnotice::lateTick() {
+    if (pinnedOn != realDate()) pinCards();
+}
+
 // Real news comes first. Presents that were taken for ever sink to the end.
 void Realnotice::pinCards() {
+    Notice_TimeCheck();
+    pinnedOn = realDate();
     for (auto& card : list->object().children()) card->hide();
     const auto gifts = giftsOnTheBoard();
     const auto done = [](const BoardGift& gift) { return gift.CODE && gift.taken(); };

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <chrono>
+
 #include "engine/scene/Component.h"
 
 class NoticeCard;
@@ -10,6 +12,7 @@ class Realnotice : public Component {
    public:
     void bind(Binder& b) override;
     void shown() override;
+    void lateTick() override;
 
    private:
     void pinCards();
@@ -22,5 +25,6 @@ class Realnotice : public Component {
 
     Ref<class ScrollView> list;
     Ref<Object> contact, btn_cafe, btn_X, Btn_OpenTalk, mail;
+    std::chrono::year_month_day pinnedOn{};
     bool newsAsked = false;
 };
