@@ -2,6 +2,7 @@
 
 #include <climits>
 
+#include "data/records/AlbaData.h"
 #include "data/save/JsonReader.h"
 #include "data/save/SaveFile.h"
 #include "data/tables/Collections.h"
@@ -13,7 +14,7 @@
 
 namespace {
 
-// Mends a value. False gives it up, with the entry of the list or dictionary that holds it.
+// Mends a value of a record, or of an entry in a list of records. False gives it up, with the entry that holds it.
 using Rule = std::function<bool(Json& value, const Json& record)>;
 
 // An amount: the nearest one that is possible
@@ -57,6 +58,13 @@ Rule asLongAs(const char* other, Value fresh) {
     return [=](Json& list, const Json& record) { return lengthOf(record[other].size(), fresh)(list, record); };
 }
 
+Rule neverEmpty(const std::vector<int>& usual) {
+    return [=](Json& list, const Json&) {
+        if (list.empty()) list = usual;
+        return true;
+    };
+}
+
 // New people wear what they brought along.
 Rule wornByEverybody(int NPCNameTableData::* piece) {
     return length(TextSetting::NPCNameInfo.size(),
@@ -70,12 +78,21 @@ bool rankOfPiece(Json& rank, const Json& record) {
     return between(0, highest)(rank, record);
 }
 
-int highestFurniture(int lastHouse) {
-    constexpr int kinds = 26;
-    int highest = 0;
-    for (int kind = 0; kind < kinds; ++kind) highest = std::max(highest, furnitureCap(kind, lastHouse));
-    return highest;
+// Questions come from few, and not from all of them the same number.
+bool questionOfPerson(Json& question, const Json& thread) {
+    const int person = thread["Key"].get<int>();
+    const auto& people = TextSetting::MessageInfo;
+    const int questions = person < std::ssize(people) ? static_cast<int>(people[person].Answer.size()) : 0;
+    return oneOf(questions)(question, thread);
 }
+
+// By the numbers of the shop
+constexpr std::array furniture{"Fur_isTable",    "Fur_isBasin",  "Fur_isDesk",     "Fur_isSofa",   "Fur_isToilet",
+                               "Fur_isWash",     "Fur_isBath",   "Fur_isBed",      "Fur_isTV",     "Fur_isBookCase",
+                               "Fur_isWasher",   "Fur_isPlant",  "Fur_isRug",      "Fur_isStand",  "Fur_isSofaTB",
+                               "Fur_isCloset",   "Fur_isIsland", "Fur_isRMbed",    "Fur_isRMdesk", "Fur_isRMbook",
+                               "Fur_isRMstand",  "Fur_isRMrug",  "Fur_isRMCloset", "Fur_Recliner", "Fur_isRMRecliner",
+                               "Fur_isLivingRug"};
 
 // Fields have blanks between them. "List/*" is each entry of a list, "Fur_*" each field that begins so. In a dictionary
 // they are those of each entry: "Key", "Value/Rank".
@@ -100,8 +117,11 @@ std::map<std::string, std::vector<Range>> allRanges() {
     constexpr int clubs = 7, plots = 24, none = -1;
     const Rule counter = between(0, many), longCounter = between(0, plenty);
     const Rule hair = oneOf(HairCountMax), clothes = oneOf(CosCountMax), accessory = oneOf(AccCountMax);
+    const Rule knownGift = [gifts = std::array{items, HairCountMax, CosCountMax, AccCountMax}](Json& uid, auto& gift) {
+        return known(gifts.at(gift["Kind"].template get<int>()))(uid, gift);
+    };
 
-    return {
+    std::map<std::string, std::vector<Range>> ranges{
         {"CharacterData",
          {{"isDay", between(0, lastTurn)},
           {"Me_Myboom", oneOf(std::ssize(num_myboom))},
@@ -126,7 +146,8 @@ std::map<std::string, std::vector<Range>> allRanges() {
           {"PetFoodMax PetMax FoodMax isDayTotal ClubEx/* FishPrice TodayloEx TodayAlpaEx HairDrowEx", counter},
           {"UFOArean AreanEx lottoPrice TrashEx AlpacaEx AniverEx GymEx StudyEx", longCounter}}},
         {"StatData",
-         {{"FramKind", atMost(plots)},
+         {{"isEnergy St_*", between(-levels, levels)},
+          {"FramKind", atMost(plots)},
           {"FramKind/*", oneOf(items)},
           {"FramGrow", asLongAs("FramKind", 0)},
           {"FramGrow/* FarmGet", counter},
@@ -139,12 +160,12 @@ std::map<std::string, std::vector<Range>> allRanges() {
         {"TutorialData", {{"Tuto_SpecUpEX", counter}}},
         {"FurnitureData",
          {{"HouseLV", between(0, houses - 1)},
-          {"Fur_*", between(0, highestFurniture(houses - 1))},
           {"FieldKind/*", oneOf(items)},
           {"chickhomeStep", between(0, 2)},
           {"TreeEx", counter}}},
         {"AlbaData",
          {{"GetAlba/* NowGetAlba/*", known(jobs)},
+          {"GetAlba", neverEmpty(AlbaData().GetAlba)},
           {"LV", lengthOf(jobs, 1)},
           {"EXP RegEx", lengthOf(jobs, 0)},
           {"LV_other", lengthOf(2, 1)},
@@ -185,7 +206,7 @@ std::map<std::string, std::vector<Range>> allRanges() {
           {"week7Q_Day", between(1, 7)},
           {"SortAlba_Kind", oneOf(2)},
           {"Buff_PlusPet Buff_PlusPotion", between(0, 1)}}},
-        {"GoodsData", {{"Ticket_* Quest3_Egg MiniPoint MiniGameEx", between(0, INT_MAX)}}},
+        {"GoodsData", {{"Me_isGem Me_isStar Ticket_* Quest3_Egg MiniPoint MiniGameEx", between(0, INT_MAX)}}},
         {"QuestData",
          {{"NPCQuest", lengthOf(20, none)},
           {"NPCQuest/*", oneOf(3, none)},
@@ -213,7 +234,9 @@ std::map<std::string, std::vector<Range>> allRanges() {
 
         {"MessageData",
          {{"Key Value/Lovedata/*/UID", known(people)},
-          {"Value/NowQuestNum", oneOf(5)},
+          {"Value/Giftdata/*/Kind", known(4)},
+          {"Value/Giftdata/*/UID", knownGift},
+          {"Value/NowQuestNum", questionOfPerson},
           {"Value/Txtdata/*/Photonum", oneOf(memories)},
           {"Value/Love Value/Lovedata/*/relLove", between(-many, many)}}},
         {"CouponData", {{"Key", known(many)}}},
@@ -238,6 +261,9 @@ std::map<std::string, std::vector<Range>> allRanges() {
         {"InstNPCData", {{"Key", known(requests)}, {"Value/QNum", between(0, 3)}, {"Value/Ex", counter}}},
         {"NpcloveData", {{"Key", known(people)}, {"Value/Memory/*", known(memories)}}},
     };
+    for (int kind = 0; kind < std::ssize(furniture); ++kind)
+        ranges["FurnitureData"].push_back({furniture[kind], between(0, furnitureCap(kind, houses - 1))});
+    return ranges;
 }
 
 // Takes one rule to all values that a path leads to.
@@ -257,7 +283,8 @@ struct Mending {
         Json kept = Json::array();
         for (int index = 0; Json & entry : list) {
             const std::string name = std::to_string(index++);
-            if ((path[0] != "*" && path[0] != name) || follow(entry, path.subspan(1), place + "/" + name))
+            const Mending within{rule, entry.is_object() ? entry : record};
+            if ((path[0] != "*" && path[0] != name) || within.follow(entry, path.subspan(1), place + "/" + name))
                 kept.push_back(std::move(entry));
         }
         list = std::move(kept);
