@@ -7,8 +7,9 @@
 #include "engine/platform/App.h"
 #include "engine/platform/Assets.h"
 #include "engine/platform/DataFolder.h"
+#include "engine/platform/SafeFiles.h"
 #include "hub/Game.h"
-#include "hub/start/AlreadyRunning.h"
+#include "hub/start/CannotStart.h"
 #include "online/service/ServerLink.h"
 
 int main(int count, char** words) try {
@@ -17,10 +18,8 @@ int main(int count, char** words) try {
         return words[1] == std::string_view("--help") ? 0 : 2;
     }
     findAssets();
-    if (!claimDataFolder(usersDataFolder())) {
-        tellAlreadyRunning();
-        return 1;
-    }
+    if (!claimDataFolder(usersDataFolder())) return tellWhyNoGame(1090);
+    if (const auto file = whatCannotBeRead(dataFolder()); !file.empty()) return tellWhyNoGame(1091, file);
     const ServerLink server;
     App app;
     std::optional<Game> game;

@@ -8,6 +8,7 @@
 #include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
+#include "hub/SaveNotices.h"
 #include "hub/start/OldTestData.h"
 #include "hub/start/StartUp.h"
 
@@ -19,6 +20,7 @@ Game::Game() {
     registerFeatures(*hub);
     scene().each(Phase::End, [] { saved().writeMarked(); });
     app().whenPaused = [] { saved().finishWriting(); };
+    app().mayClose = SaveNotices::mayClose;
 }
 
 // Everything ends while the hub still stands: whoever puts something back needs it.

@@ -1,10 +1,10 @@
-#include "data/texts/T.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/Features.h"
 #include "hub/Guide.h"
 #include "hub/Questions.h"
+#include "hub/SaveNotices.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/BonusBadges.h"
 #include "hub/hud/BuffAlert.h"
@@ -80,7 +80,7 @@ void addQuestions(Hub& hub) {
 
 void addBackKey(Hub& hub) {
     auto& states = hub.backKey->states;
-    states.add(BackKey::MainScreen, [] { notice(Notice::Quit, T::S(538)); });
+    states.add(BackKey::MainScreen, SaveNotices::askToQuit);
     states.add(BackKey::TextInput, [&] { hub.InputCont->Btn_Exit(); });
     states.add(BackKey::UniversityMenu, [&] { hub.buttons->Btn_GoUniversity(); });
     states.add(BackKey::Popup, [&] { hub._trsBG->object().hide(); });
@@ -100,6 +100,7 @@ void prepareHub(ControllCenter& hub) {
     hub.popups = hub.manager<Popups>();
     hub.buttons = hub.manager<HeadUpButtons>();
     hub.guide = hub.manager<Guide>();
+    hub.manager<SaveNotices>();
     addQuestions(hub);
 }
 

@@ -6,6 +6,7 @@
 #include <utility>
 
 #include "data/save/Ranges.h"
+#include "data/save/SaveTroubles.h"
 #include "engine/base/BoundedJson.h"
 #include "engine/base/BuildSettings.h"
 #include "engine/base/Log.h"
@@ -19,6 +20,7 @@ using namespace std::chrono_literals;
 namespace {
 
 constexpr auto keySetting = "UserUuidKey";
+constexpr auto spareKeyFile = "UserUuidKey.txt";  // without its key nothing opens, so it lies in two places
 constexpr int ticksBetweenTries = 60;
 constexpr auto flushPatience = 30s;
 
@@ -35,6 +37,12 @@ std::string decrypt(const SaveFile& file, const std::string& text, const std::st
     auto json = file.decrypt(text, key);
     if (!isJsonObject(json)) throw std::runtime_error("the key does not fit");
     return json;
+}
+
+std::string storedKey(const std::string& usual) {
+    const fs::path spare = dataFolder() / spareKeyFile;
+    if (keyValues().has(keySetting) || !fs::exists(spare)) return keyValues().text(keySetting, usual);
+    return readFile(spare);
 }
 
 // Files from before the player signed in have other keys, and the first dictionaries had none.
@@ -86,8 +94,10 @@ std::optional<std::string> readWithBackup(const SaveFile& file) {
 void setAside(const SaveFile& file) {
     int number = 1;
     while (fs::exists(pathOf(file, fmt::format(".lost{}", number)))) ++number;
+    const fs::path aside = pathOf(file, fmt::format(".lost{}", number));
     std::error_code refused;
-    fs::rename(pathOf(file), pathOf(file, fmt::format(".lost{}", number)), refused);
+    fs::rename(pathOf(file), aside, refused);
+    saveTroubles().setAside.push_back(aside.filename());
     logWarning(fmt::format("⚠️ {} 복구 실패 → 기본값으로 초기화", file.name));
 }
 
@@ -108,17 +118,22 @@ void logRefusal(const std::string& refusal) {
 
 }  // namespace
 
+SaveTroubles& saveTroubles() {
+    static SaveTroubles troubles;
+    return troubles;
+}
+
 DataManager& DataManager::Instance() {
     if (!instance) instance.reset(new DataManager);
     return *instance;
 }
 
-DataManager::DataManager()
-    : userUuidBackup(buildSetting("defaultUserKey")), userUuid_(keyValues().text(keySetting, userUuidBackup)) {}
+DataManager::DataManager() : userUuidBackup(buildSetting("defaultUserKey")), userUuid_(storedKey(userUuidBackup)) {}
 
 void DataManager::close() {
     if (instance) instance->finishWriting();
     instance.reset();
+    saveTroubles() = {};
 }
 
 bool DataManager::load(const SaveFile& file) {
@@ -156,6 +171,7 @@ void DataManager::startWriting() {
 }
 
 void DataManager::endWriting(const std::string& refusal) {
+    saveTroubles().failedWrites = refusal.empty() ? 0 : saveTroubles().failedWrites + 1;
     if (!refusal.empty()) {
         logRefusal(refusal);
         marked_.merge(beingWritten_);
@@ -205,7 +221,7 @@ bool DataManager::restore(const std::map<std::string, std::string>& cloudCopy, c
 }
 
 bool DataManager::replaceAll(const SaveTexts& texts, const std::string& key) {
-    auto refusal = tryToWrite(texts, key, {keyValues().fileWith(keySetting, key)});
+    auto refusal = tryToWrite(texts, key, {keyValues().fileWith(keySetting, key), {spareKeyFile, key}});
     if (!refusal.empty()) {
         logRefusal(refusal);
         return false;

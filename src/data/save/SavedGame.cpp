@@ -7,16 +7,29 @@
 #include "data/save/Ranges.h"
 #include "data/tables/AlpacaQuest.h"
 #include "data/tables/Wages.h"
+#include "data/tables/Year.h"
 #include "data/texts/TextSetting.h"
 
 namespace {
 
-void loadWithinRanges(const SaveFile& file) {
+// False when the file is new or begins anew
+bool loadWithinRanges(const SaveFile& file) {
     const bool found = saved().load(file);
     if (!found && file.kind == SaveFile::Dictionary) file.take("{}");
     const std::string stored = file.json();
     file.take(withinRanges(file, stored));
     if (!found || file.json() != stored) saved().mark(file);
+    return found;
+}
+
+// The prologue takes all that was won, so it never comes again because its own file is lost. Where the calendar is
+// lost, too, anything that is left speaks for an older player.
+void keepPrologueBehind(const std::set<const SaveFile*>& fresh) {
+    const auto isFresh = [&](const std::type_info& record) { return fresh.contains(&saveFileOf(record)); };
+    if (!isFresh(typeid(TutorialData)) || fresh.size() == saveFiles().size()) return;
+    const CharacterData& player = saved().Characterdata;
+    if (player.isDay > firstTurn || player.Me_Reg > 0 || isFresh(typeid(CharacterData)))
+        saved().Tutodata.StartDone = saved().Tutodata.FirstDone = true;
 }
 
 void AlbaDataSetting() {
@@ -36,7 +49,10 @@ void giveFirstThings() {
 }  // namespace
 
 void loadSavedGame() {
-    for (const SaveFile& file : saveFiles()) loadWithinRanges(file);
+    std::set<const SaveFile*> fresh;
+    for (const SaveFile& file : saveFiles())
+        if (!loadWithinRanges(file)) fresh.insert(&file);
+    keepPrologueBehind(fresh);
     giveFirstThings();
     AlbaDataSetting();
     RemoveDuplicateAlpacaQuestUIDs();

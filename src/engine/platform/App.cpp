@@ -164,6 +164,7 @@ void App::run(const std::function<void()>& begin) {
     auto ticked = frame - tickLength / 2;  // so that a frame that comes a little early or late still brings its tick
     while (!quitting && !window.closed()) {
         window.takeEvents();
+        if (window.takeLeave() && (!mayClose || mayClose())) quit();
         follow(window.minimised());
         if (paused) {
             window.waitForEvent();

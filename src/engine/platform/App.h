@@ -42,6 +42,9 @@ class App {
     void follow(bool minimised);
     std::function<void()> whenPaused;
 
+    // Asked when the player closes the window. Whoever says no tells the player why; without it the game ends.
+    std::function<bool()> mayClose;
+
     // What the window shows, or would show
     const DrawList& draw();
     Bitmap picture();

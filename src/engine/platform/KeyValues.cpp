@@ -21,9 +21,10 @@ json readObject(const std::filesystem::path& file) {
 
 // The settings hold the key of the saved game: a missing file is a new player's only when its backup is missing, too.
 json readWithBackup(const std::filesystem::path& file) {
-    const auto latest = newest(file), backup = std::filesystem::path(file) += ".bak";
-    if (!std::filesystem::exists(latest) && !std::filesystem::exists(backup)) return json::object();
+    const auto backup = std::filesystem::path(file) += ".bak";
     try {
+        const auto latest = newest(file);
+        if (!std::filesystem::exists(latest) && !std::filesystem::exists(backup)) return json::object();
         return readObject(latest);
     } catch (const std::exception& error) {
         logWarning(fmt::format("[KeyValues] {}: trying the backup", error.what()));

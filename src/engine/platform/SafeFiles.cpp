@@ -8,6 +8,7 @@
 #include <sstream>
 #include <system_error>
 
+#include "engine/base/BoundedJson.h"
 #include "engine/base/Log.h"
 
 namespace fs = std::filesystem;
@@ -115,6 +116,20 @@ fs::path newest(const fs::path& file) {
     if (!fs::exists(list) || !fs::exists(waiting)) return file;
     const bool listed = ("\n" + readFile(list)).find("\n" + file.filename().string() + "\n") != std::string::npos;
     return listed ? waiting : file;
+}
+
+std::string whatCannotBeRead(const fs::path& folder) {
+    fs::path at = folder;
+    try {
+        for (auto& entry : fs::directory_iterator(folder)) {
+            at = entry.path();
+            const bool inUse = at.extension() == ".json" || at.extension() == ".bak";
+            if (inUse && fs::is_regular_file(at) && fs::file_size(at) < largestJson) readFile(at);
+        }
+        return "";
+    } catch (const std::system_error& error) {
+        return at.string() + "\n" + error.code().message();
+    }
 }
 
 std::string readFile(const fs::path& path) {

@@ -23,3 +23,7 @@ std::filesystem::path newest(const std::filesystem::path& file);
 
 // Throws std::system_error when the file cannot be read.
 std::string readFile(const std::filesystem::path& path);
+
+// The first of a folder's files that is there and refuses to be read, with the reason in a second line. It isn't
+// damaged: its owner or the disk is to blame, and what stands in it may be sound.
+std::string whatCannotBeRead(const std::filesystem::path& folder);

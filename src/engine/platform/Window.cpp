@@ -64,6 +64,7 @@ bool repeats(Key key) { return key != Key::Back && key != Key::Enter; }
 }  // namespace
 
 Window::Window() {
+    SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) fail("no video");
     if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen") && !SDL_getenv("SDL_VIDEODRIVER"))
         throw std::runtime_error("there is no desktop to open a window on");
@@ -128,6 +129,8 @@ float Window::pixelsPerPoint() const {
     return pixels().x / static_cast<float>(width);
 }
 
+bool Window::takeLeave() { return std::exchange(leaving, false); }
+
 void Window::waitForEvent() {
     if (SDL_Event event; SDL_WaitEvent(&event)) take(event);
 }
@@ -141,6 +144,7 @@ void Window::take(const SDL_Event& event) {
         case SDL_WINDOWEVENT:
             if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) minimised_ = true;
             if (event.window.event == SDL_WINDOWEVENT_RESTORED) minimised_ = false;
+            if (event.window.event == SDL_WINDOWEVENT_CLOSE) leaving = true;
             break;
         case SDL_MOUSEBUTTONDOWN:
         case SDL_MOUSEBUTTONUP:

@@ -20,7 +20,8 @@ class Window {
     void open(const char* title, Bitmap icon);
 
     Vec2 pixels() const;                     // before it is open, as many as it will ask for
-    bool closed() const { return closed_; }  // by the player
+    bool closed() const { return closed_; }  // by the system
+    bool takeLeave();                        // the player has asked to close it since the last call
     bool minimised() const { return minimised_; }
 
     void takeEvents();    // gives them to input()
@@ -40,5 +41,5 @@ class Window {
     std::vector<SDL_Texture*> textures;  // of the atlas pages
     std::vector<int> triangles;          // the corners of all quads, by their numbers
     std::optional<Rect> typing;
-    bool closed_ = false, minimised_ = false, pressed = false;
+    bool closed_ = false, leaving = false, minimised_ = false, pressed = false;
 };

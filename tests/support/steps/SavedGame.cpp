@@ -4,6 +4,7 @@
 
 #include "Player.h"
 #include "data/save/DataManager.h"
+#include "engine/platform/DataFolder.h"
 
 namespace {
 
@@ -155,6 +156,11 @@ void set(Player&, const Words& words) {
     for (std::size_t i = 1; i < words.size(); i += 2) setField(fileNamed(words[0]), words[i], words[i + 1]);
 }
 
+void damage(Player&, const Words& words) {
+    for (const std::string& name : words)
+        for (const char* ending : {"", ".bak"}) std::ofstream(dataFolder() / (fileNamed(name).name + ending)) << "?";
+}
+
 void note(Player& player, const Words&) {
     for (const SaveFile& file : saveFiles()) player.memory.noted[file.name] = file.json();
 }
@@ -169,6 +175,7 @@ const Step steps[]{
     {"note", 0, note},
     {"print", 1, print},
 };
+const Step beforeAStart{"damage", 1, damage, Step::Nothing};
 
 bool mayBeUnsaved(const std::string& path) {
     std::ifstream file("tests/support/unsaved.txt");

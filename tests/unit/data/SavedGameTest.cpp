@@ -344,6 +344,17 @@ TEST_F(SavedGame, AllFilesTakeANewKey) {
     EXPECT_EQ(after, before);
 }
 
+TEST_F(SavedGame, ItOpensWithoutTheSettingsOfTheDevice) {
+    saveMoney(7);
+    EXPECT_TRUE(data().adoptKey("cloud id"));
+    for (auto name : {"KeyValues.json", "KeyValues.json.bak"}) write(name, "damaged");
+    const TestFolder another;
+    setDataFolder(another.path);
+    EXPECT_FALSE(keyValues().has("UserUuidKey")) << "they are read anew";
+    setDataFolder(folder.path);
+    EXPECT_EQ(loadMoney(), 7);
+}
+
 TEST_F(SavedGame, NothingIsSavedOverARestoredGame) {
     TextSetting::TextFirstSetting();
     fillAll();

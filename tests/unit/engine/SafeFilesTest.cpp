@@ -109,3 +109,12 @@ TEST(SafeFiles, BackupHoldsTheTextBefore) {
     EXPECT_EQ(readFile(folder.path / "Goods.json"), "third");
     EXPECT_EQ(readFile(folder.path / "Goods.json.bak"), "second");
 }
+
+TEST(SafeFiles, AFileThatRefusesToBeReadIsNamed) {
+    TestFolder folder;
+    writeTogether(folder.path, turn("old"));
+    std::filesystem::create_symlink("Locked.json.lost1", folder.path / "Locked.json.lost1");
+    EXPECT_EQ(whatCannotBeRead(folder.path), "") << "nobody reads what is set aside";
+    std::filesystem::create_symlink("Locked.json", folder.path / "Locked.json");  // not even root gets through
+    EXPECT_EQ(whatCannotBeRead(folder.path).find((folder.path / "Locked.json").string() + "\n"), 0);
+}

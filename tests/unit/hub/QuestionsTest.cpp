@@ -2,6 +2,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "engine/platform/DataFolder.h"
 #include "engine/platform/Input.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
@@ -93,6 +94,32 @@ TEST_F(QuestionsTest, TheBackKeyClosesWhatIsOnTopAndThenAsksWhetherToQuit) {
     EXPECT_EQ(asked(), T::S(538));
     press(Key::Back);
     EXPECT_FALSE(asks());
+}
+
+TEST_F(QuestionsTest, ADiskThatRefusesIsToldOnceAndBeforeQuitting) {
+    const auto inTheWay = dataFolder() / "GoodsData.json.tmp";
+    std::filesystem::create_directories(inTheWay / "full");
+    save(saved().Goodsdata);
+    const auto tryToSave = [&](int times) {
+        while (times-- > 0) saved().finishWriting();
+        run(0.1);
+    };
+    tryToSave(2);
+    EXPECT_FALSE(asks()) << "it may be busy for a moment";
+    tryToSave(3);
+    EXPECT_EQ(asked(), T::S2(1093));
+    notice.NomalNotice_OK();
+    tryToSave(3);
+    EXPECT_FALSE(asks());
+    EXPECT_FALSE(app->mayClose());
+    EXPECT_EQ(asked(), T::S(538) + "\n\n" + T::S2(1094));
+    EXPECT_TRUE(app->mayClose()) << "the question has been read";
+    press(Key::Back);
+    std::filesystem::remove_all(inTheWay);
+    tryToSave(1);
+    EXPECT_TRUE(app->mayClose());
+    press(Key::Back);
+    EXPECT_EQ(asked(), T::S(538));
 }
 
 TEST_F(QuestionsTest, NamesAreTakenWithoutWhatNoNameHolds) {
