@@ -64,6 +64,11 @@ void Popups::SpawnObject(Bubble kind, int icon, std::string text) {
     bubble.start(stay(bubble, lifetime));
 }
 
+bool Popups::speaks(Bubble kind) const {
+    return std::ranges::any_of(strips.at(static_cast<int>(kind)).place->children(),
+                               [](const auto& child) { return child->shown(); });
+}
+
 void Popups::Trs_TalkNotice_chick_Setting() {
     Trs_JustTalkNotice();
     GameManager::GM_->StopCor();

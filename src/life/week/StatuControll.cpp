@@ -132,8 +132,8 @@ void StatuControll::morning() {
         showCraze();
     }
     sowTheGarden();
-    for (const Visitor visitor : visitorsOf(month, week)) hub().visitors->arrive(visitor);
     tellOf(farmNews);
+    for (const Visitor visitor : visitorsOf(month, week)) hub().visitors->arrive(visitor);
 }
 
 Routine StatuControll::monthEnd() {

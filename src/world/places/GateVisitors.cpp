@@ -9,6 +9,7 @@
 #include "engine/world/Collider.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
+#include "hub/hud/Popups.h"
 #include "npc/EmtyNPC.h"
 #include "npc/TownLooks.h"
 #include "quests/GuideBubbles.h"
@@ -51,6 +52,9 @@ Caller callerOf(Visitor visitor) {
 
 Cell gate() { return hub().MM->home->cell("GatePos"); }
 Cell street() { return hub().MM->home->cell("BuildingGatePos"); }
+
+// A greeting would clear away what the new week has just brought.
+bool newsAreRead() { return !hub().popups->speaks(Bubble::AtHome); }
 
 // The bird is beside itself for as long as the zombie is there.
 class ZombieWarning : public Component {
@@ -95,7 +99,8 @@ void GateVisitors::arrive(Visitor visitor) {
 
 Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting) {
     person->setContact(false);
-    co_await person->MovePath(gate());
+    co_await until(newsAreRead);
+    if (person) co_await person->MovePath(gate());
     if (!person) co_return;
     person->setContact(true);
     bubble(Bubble::AtHome, icon, greeting);
@@ -103,7 +108,8 @@ Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting
 }
 
 Routine GateVisitors::shuffleIn(Ref<Monster> zombie) {
-    co_await zombie->MovePath2(gate());
+    co_await until(newsAreRead);
+    if (zombie) co_await zombie->MovePath2(gate());
     if (zombie) bubble(Bubble::AtHome, burst, T::S(171));
 }
 
