@@ -48,16 +48,26 @@ Routine journey(Ref<Object> flying, Ref<Object> target, Vec2 to) {
     flying->hide();
 }
 
+bool isInWindow(Object& thing) {
+    constexpr std::array windows{"windows", "phone", "popups", "dialogs"};
+    for (const Object* part = &thing; part; part = part->parent())
+        if (std::ranges::any_of(windows, [part](auto name) { return part == &layer(name); })) return true;
+    return false;
+}
+
 }  // namespace
 
-void ItemAcquireFx::created() { icons = layer("effects").add("FlyingIcons"); }
+void ItemAcquireFx::created() {
+    overTheRoom = layer("hud").add("FlyingIcons");
+    overWindows = layer("effects").add("FlyingIcons");
+}
 
-Object& ItemAcquireFx::freeIcon() {
-    for (auto& child : icons->children())
+Object& ItemAcquireFx::freeIcon(Object& icons) const {
+    for (auto& child : icons.children())
         if (!child->shownSelf()) return *child;
-    Object& made = icons->add("FlyingIcon");
+    Object& made = icons.add("FlyingIcon");
     made.hide();
-    made.add<Box>("img");
+    made.add<Box>("img").set("taps", "no");
     made.add<Image>();
     return made;
 }
@@ -78,11 +88,14 @@ Object& ItemAcquireFx::goalOf(Flight flight) {
     }
 }
 
+// What flies in the room passes below the windows that are open meanwhile.
 void ItemAcquireFx::SpawnItems(int count, Flight flight, int uid, Object& from, Object& to) {
     const auto& [pictures, size, goal] = kindOf(flight);
-    const Vec2 end = goal == Goal::Middle ? Vec2{} : icons->toWorld().undo(to.worldPosition());
+    Object& icons = isInWindow(from) ? *overWindows : *overTheRoom;
+    icons.toFront();
+    const Vec2 end = goal == Goal::Middle ? Vec2{} : icons.toWorld().undo(to.worldPosition());
     for (; count > 0; --count) {
-        Object& flying = freeIcon();
+        Object& flying = freeIcon(icons);
         flying.get<Box>().setSize({size, size});
         flying.get<Image>().show(pictures, uid);
         flying.setWorldPosition(from.worldPosition());

@@ -12,6 +12,6 @@ class ItemAcquireFx : public Component {
     void created() override;
 
    private:
-    Object& freeIcon();
-    Ref<Object> icons;  // those that are hidden are free
+    Object& freeIcon(Object& icons) const;
+    Ref<Object> overTheRoom, overWindows;  // icons, of which those that are hidden are free
 };

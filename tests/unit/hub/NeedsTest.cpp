@@ -118,7 +118,7 @@ TEST_F(NeedsTest, BubblesComeOnlyWhereTheyAreWelcome) {
 TEST_F(NeedsTest, IconsFlyWhileGameTimeStandsStill) {
     const TimeHold hold;
     const auto flying = [] {
-        const auto& icons = layer("effects").find("FlyingIcons")->children();
+        const auto& icons = layer("hud").find("FlyingIcons")->children();
         return std::ranges::count_if(icons, [](auto& icon) { return icon->shown(); });
     };
     for (int round = 0; round < 2; ++round) {
@@ -128,7 +128,7 @@ TEST_F(NeedsTest, IconsFlyWhileGameTimeStandsStill) {
         EXPECT_EQ(flying(), 0);
         EXPECT_EQ(part("PosGM").scale(), Vec2(1, 1));
     }
-    EXPECT_EQ(layer("effects").find("FlyingIcons")->children().size(), 3u) << "they are used again";
+    EXPECT_EQ(layer("hud").find("FlyingIcons")->children().size(), 3u) << "they are used again";
 }
 
 }  // namespace
