@@ -60,7 +60,7 @@ Routine pointAt(Ref<Object> control, Event untilThis, Veil veil) {
 }
 
 void ObjArrow::lateTick() {
-    constexpr float bob = 3, bobsPerSecond = 1.6f;
+    constexpr float touch = 4, bob = 2.5f, bobsPerSecond = 1.6f;
     Box& own = object().get<Box>();
     own.opacity = target && target->shown() ? 1 : 0;
     if (own.opacity == 0) return;
@@ -68,9 +68,8 @@ void ObjArrow::lateTick() {
     Object& screen = *object().parent();
     const Vec2 middle = screen.toWorld().undo(target->worldPosition());
     const float swing = bob * std::sin(static_cast<float>(scene().clock.real() * 2 * M_PI) * bobsPerSecond);
-    // Its tip reaches well into the control, or it would seem to mean the one above.
-    const float height = target->get<Box>().size().y;
-    const float away = (height + own.size().y) / 2 - std::min(height * 0.35f, own.size().y);
+    // Its tip touches the control, and covers neither its picture nor its name.
+    const float away = (target->get<Box>().size().y + own.size().y) / 2 - touch + bob;
     const bool fromBelow = middle.y + away + own.size().y > screen.get<Box>().size().y / 2;
     object().setRotation(fromBelow ? 180 : 0);
     object().setPosition(middle + Vec2{0, (fromBelow ? -1 : 1) * (away + swing)});
