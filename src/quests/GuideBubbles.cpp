@@ -73,6 +73,7 @@ const Wording& wordingOf(Advice advice) { return wordings[static_cast<int>(advic
 void fillBubble(TalkNotice& bubble, Advice advice) {
     constexpr int zombiesFace = 30;
     const Wording& wording = wordingOf(advice);
+    bubble.object().get<Box>().wear("advice");
     bubble.object().get<Box>().wear("urgent", wording.tone == Urgent);
     bubble.object().get<Box>().wear("eerie", wording.tone == Eerie);
     bubble.FirstSetting(advice == Advice::ZombieComes ? Bubble::AtHome : Bubble::Bird, zombiesFace,

@@ -7,6 +7,7 @@
 #include "economy/cells/ItemControll.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
+#include "engine/ui/Canvas.h"
 #include "farm/fishing/FishingManager.h"
 #include "farm/place/FarmObj.h"
 #include "hub/ControllCenter.h"
@@ -21,6 +22,8 @@
 #include "world/travel/MapManager.h"
 
 namespace {
+
+constexpr float cellWidth = 34, cellHeight = 38, gap = 4;
 
 const std::span<const int> usable[]{Useitem_num, Attack_num, QuestItme_num, seed_num};
 
@@ -93,21 +96,33 @@ void WeaponItemSetting::bind(Binder& b) {
     WeaponList->onTap = [this](int index) { BtnItem(shownItems.at(index)); };
 }
 
-// More than two rows would hide the world: they scroll.
 void WeaponItemSetting::WeaponListSetting() {
-    constexpr float width = 38, height = 42, gap = 4;
-    constexpr int perRow = 6;
     shownItems = items();
-    const int count = static_cast<int>(shownItems.size()), columns = std::clamp(count, 1, perRow);
-    const float rows = count > 2 * perRow ? 2.4f : count > perRow ? 2.f : 1.f;
-    Box& grid = WeaponList->object().get<Box>();
-    grid.set("cols", std::to_string(columns));
-    grid.setSize({static_cast<float>(columns) * width - gap, rows * height - gap});
+    columns = columnsInView();
+    const int count = static_cast<int>(shownItems.size());
+    makeRoom(count);
     WeaponList->show(count, [this](int index) { return itemCell(shownItems.at(index)); });
+}
+
+// As many as stand between the edge of the screen and the way home
+int WeaponItemSetting::columnsInView() const {
+    constexpr float edges = 12, air = 6;
+    const float wayHome = hub().UI_Bot_Right->get<Box>().size().x;
+    return std::max(1, static_cast<int>((canvas().frame().size().x - edges - wayHome - air + gap) / (cellWidth + gap)));
+}
+
+// More than two rows would hide the world: they scroll.
+void WeaponItemSetting::makeRoom(int count) {
+    const float rows = count > 2 * columns ? 2.4f : count > columns ? 2.f : 1.f;
+    const int perRow = std::clamp(count, 1, columns);
+    Box& grid = WeaponList->object().get<Box>();
+    grid.set("cols", std::to_string(perRow));
+    grid.setSize({static_cast<float>(perRow) * (cellWidth + gap) - gap, rows * (cellHeight + gap) - gap});
 }
 
 // Whatever ends the game or the song, the bar shows what is in the player's hands.
 void WeaponItemSetting::tick() {
+    if (columns != columnsInView()) WeaponListSetting();
     for (int index = 0; int item : shownItems)
         if (Object* cell = WeaponList->cell(index++)) cell->get<ItemControll>().setChosen(isInHand(item));
 }

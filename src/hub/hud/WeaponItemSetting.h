@@ -20,7 +20,10 @@ class WeaponItemSetting : public Component {
    private:
     void feedStray(int treat);
     void plant(int seed);
+    int columnsInView() const;
+    void makeRoom(int count);
 
+    int columns = 0;
     std::vector<int> shownItems;
     Ref<class CellGrid> WeaponList;
 };

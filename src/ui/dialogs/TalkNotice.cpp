@@ -13,7 +13,7 @@ void TalkNotice::bind(Binder& b) {
 
 void TalkNotice::FirstSetting(Bubble kind, int icon, std::string text) {
     const bool bird = kind == Bubble::Bird;
-    Img_icon->object().get<Box>().setSize(bird ? Vec2{20, 20} : Vec2{14, 14});
+    object().get<Box>().wear("bird", bird);
     if (bird) Img_icon->show("BirdSprite", saved().Characterdata.Cos_isBird);
     else Img_icon->show("IconSprite", icon);
     Text_content->set(std::move(text));
