@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <optional>
+#include <regex>
 
 #include "engine/drawing/Camera.h"
 #include "engine/scene/Scene.h"
@@ -113,6 +114,20 @@ std::vector<Object*> buttonsInReach() {
     return those(scene().root(), [](const Object& object) {
         return object.component<Button>() && within(canvas().touch.at(pixelOf(object)), &object);
     });
+}
+
+std::string faultsOfTexts() {
+    static const std::regex placeholder(R"(\{\w+(:[^}]*)?\})");
+    layOut();
+    std::string faults;
+    for (Object* object : allShown(scene().root())) {
+        auto* text = object->component<Text>();
+        if (!text) continue;
+        if (!text->fits()) faults += fmt::format("\n    {} has no room for \"{}\"", object->path(), text->markup());
+        if (std::regex_search(text->markup(), placeholder))
+            faults += fmt::format("\n    {} is not filled in: \"{}\"", object->path(), text->markup());
+    }
+    return faults;
 }
 
 std::string wordsOn(Object& object) {

@@ -14,6 +14,9 @@ Object* findReachable(const std::string& name);    // the first one that is show
 std::vector<Object*> allShown(Object& outermost);  // in the order of the tree
 std::vector<Object*> buttonsInReach();
 
+// Of all that is shown, one a line: words without room in their box, and placeholders that nobody filled in
+std::string faultsOfTexts();
+
 std::string wordsOn(Object& object);  // all that stand on it, in their order and on one line
 
 Vec2 pixelOf(const Object& object);

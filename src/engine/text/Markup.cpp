@@ -1,9 +1,12 @@
 #include "engine/text/Markup.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <charconv>
 #include <optional>
 
+#include "engine/base/Log.h"
 #include "engine/text/TextLayout.h"
 
 namespace {
@@ -77,16 +80,24 @@ std::optional<Markup::Look> inside(std::string_view tag, Markup::Look look) {
     return {};
 }
 
+// "<color=Pink>" and "</color>", but neither "<Bonus>" nor "a < b"
+bool meantAsMarkup(std::string_view tag) {
+    const size_t wordEnd = tag.find_first_not_of("abcdefghijklmnopqrstuvwxyz");
+    return tag.starts_with('/') || (wordEnd != 0 && wordEnd != tag.npos && tag[wordEnd] == '=');
+}
+
 }  // namespace
 
 Markup::Markup(std::string_view source, const Look& plain) : stretches{{0, plain}} {
     while (!source.empty()) {
         if (source[0] == '<') {
             const size_t end = source.find('>');
-            if (end != source.npos && read(source.substr(1, end - 1))) {
+            const std::string_view tag = end == source.npos ? "" : source.substr(1, end - 1);
+            if (read(tag)) {
                 source.remove_prefix(end + 1);
                 continue;
             }
+            if (meantAsMarkup(tag)) logError(fmt::format("<{}> is no markup, and the player reads it", tag));
         }
         if (paragraphEnded && !text.empty()) {
             text += '\n';

@@ -7,7 +7,7 @@
 #include "engine/base/Vec.h"
 
 // A text and how its stretches look. Markup is <color=#RRGGBB>, <color=red>, <size=N>, <b>, <small>, <nobr>, <br>, <p>
-// and <span class="alert">; every other angle bracket is text.
+// and <span class="alert">; every other angle bracket is text. The log tells of one that was meant as markup.
 class Markup {
    public:
     struct Look {

@@ -48,7 +48,7 @@ QuestCard cardOf(int villager, int request) {
                    .title = format("{0} [{1}/3]", TextSetting::Txt_InstNPC_Name.at(villager), request + 1),
                    .note = texts.at(request)->at(villager)};
     if (const int love = saved().Questdata.InstNPCQuest.at(villager); love > 0)
-        card.title += format(" (<color=Pink>♥</color>{0})", love);
+        card.title += format(" (<color=#D84C84>♥</color>{0})", love);
     if (const auto reward = requestReward(villager, request)) card.reward = rewardLine(*reward);
     return card;
 }

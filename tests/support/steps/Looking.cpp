@@ -1,11 +1,8 @@
 // What the player sees, and waits for
-#include <regex>
-
 #include "Player.h"
 #include "Screen.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Text.h"
 
 namespace {
 
@@ -39,17 +36,7 @@ void seeTime(Player&, const Words& words) {
 }
 
 void checkTexts(Player&, const Words&) {
-    static const std::regex placeholder(R"(\{\w+(:[^}]*)?\})");
-    layOut();
-    std::string faults;
-    for (Object* object : allShown(scene().root())) {
-        auto* text = object->component<Text>();
-        if (!text) continue;
-        if (!text->fits()) faults += fmt::format("\n    {} has no room for \"{}\"", object->path(), text->markup());
-        if (std::regex_search(text->markup(), placeholder))
-            faults += fmt::format("\n    {} is not filled in: \"{}\"", object->path(), text->markup());
-    }
-    if (!faults.empty()) fail("not all texts are right:" + faults);
+    if (const std::string faults = faultsOfTexts(); !faults.empty()) fail("not all texts are right:" + faults);
 }
 
 void wait(Player& player, Words words) {

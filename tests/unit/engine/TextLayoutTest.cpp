@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/base/Format.h"
+#include "engine/base/Log.h"
 #include "engine/drawing/DrawList.h"
 #include "engine/pictures/Emoji.h"
 #include "engine/text/Font.h"
@@ -21,7 +22,10 @@ TEST(TextLayoutTest, TakesOnlyMarkupForMarkup) {
         {"<span class=\"alert\">Look <b>out</b></span><br/>now", "Look out\nnow"},
         {"<Bonus> a < b <color=#12> <size=x> </color> <3", "<Bonus> a < b <color=#12> <size=x> </color> <3"},
     };
+    int errors = 0;
+    const auto log = hearLog([&](LogLevel, std::string_view) { ++errors; });
     for (auto& c : cases) EXPECT_EQ(withoutMarkup(c.markup), c.text);
+    EXPECT_EQ(errors, 3);  // a colour and a size that aren't any, and an end without a beginning
 
     const std::string name = "<b>Ann Lee</b>";
     const std::string greeting = fill("<b>Hi {name}</b>", {{"name", asName(name)}});

@@ -1,0 +1,81 @@
+// fits everywhere      the same in every window that a feature has registered, and behind each of its tabs
+#include <fmt/format.h>
+
+#include "Player.h"
+#include "Screen.h"
+#include "economy/counters/SanginControll.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "hub/ControllCenter.h"
+#include "phone/PhoneControll.h"
+#include "ui/dialogs/GetPanel.h"
+#include "ui/dialogs/TrsBG.h"
+
+namespace {
+
+struct Window {
+    std::string name;
+    std::function<void()> open;
+};
+
+std::vector<Window> allWindows() {
+    std::vector<Window> windows;
+    const auto add = [&](auto& registry, auto open) {
+        for (auto& [key, entry] : registry.all())
+            windows.push_back({registry.describe(key), [open, key] { open(key); }});
+    };
+    add(hub()._trsBG->panels, openPopup);
+    add(hub()._sangin->kinds, openCounter);
+    add(hub()._getpanel->kinds, [](ChooserKind kind) { hub()._getpanel->GetPanelSetting(kind); });
+    add(hub().PC_->apps, [](PhoneApp app) { hub().PC_->btn_GoApp(app); });
+    for (auto& button : hub().UI_Bot_iconObj) windows.push_back({button->name, button->get<Button>().onTap});
+    // He has wares only while he stands at the gate.
+    std::erase_if(windows, [&](auto& one) { return one.name == hub()._sangin->kinds.describe(CounterKind::Merchant); });
+    return windows;
+}
+
+// On the windows alone: the main buttons are drawn as tabs, too, and the settings' first ones change the language.
+std::vector<Ref<Object>> tabsInReach() {
+    std::vector<Ref<Object>> tabs;
+    for (Object* button : buttonsInReach()) {
+        const Object* outer = button;
+        while (outer && outer != &layer("hud")) outer = outer->parent();
+        if (!outer && button->get<Box>().tag() == "tab" && !button->name.starts_with("Img_Lang"))
+            tabs.emplace_back(*button);
+    }
+    return tabs;
+}
+
+void closeAll() {
+    for (const char* one : {"windows", "phone", "popups", "dialogs"})
+        for (auto& window : layer(one).children()) window->hide();
+}
+
+void fitsEverywhere(Player& player, const Words&) {
+    std::string faults;
+    const auto look = [&](const std::string& where) {
+        player.run(0.2);
+        player.checkLog();
+        if (const std::string found = faultsOfTexts(); !found.empty()) faults += "\n  " + where + found;
+    };
+    for (const Window& window : allWindows()) {
+        try {
+            window.open();
+            look(window.name);
+            for (auto& tab : tabsInReach()) {
+                if (!tab) continue;
+                const std::string name = wordsOn(*tab);
+                player.tap(pixelOf(*tab));
+                look(window.name + ", " + name);
+            }
+        } catch (const std::exception& error) {
+            faults += fmt::format("\n  {}: {}", window.name, error.what());
+        }
+        closeAll();
+    }
+    if (!faults.empty()) fail("not all texts are right:" + faults);
+}
+
+const Step step{"fits everywhere", 0, fitsEverywhere};
+
+}  // namespace
