@@ -63,12 +63,16 @@ TEST(PeoplePictures, EveryNumberIsDrawn) {
         const char* name;
         int first = 0;  // what comes before is nothing to wear, or no tail
     };
-    for (auto [name, first] :
-         {Family{"Costume/Hair"}, Family{"Costume/HairBack"}, Family{"Costume/Cos"}, Family{"Costume/CosBack"},
-          Family{"Costume/Acc", 1}, Family{"Costume/PetAcc", 1}, Family{"SkinSprite"}, Family{"Pet_HeadSprite"},
-          Family{"Pet_HeadBackSprite"}, Family{"Pet_BodySprite"}, Family{"Pet_BodyBackSprite"}, Family{"Pet_LegSprite"},
-          Family{"Pet_TailSprite", 1}, Family{"Pet_TailBackSprite", 1}, Family{"Pet_WingSprite", 1},
-          Family{"Pet_WingBackSprite", 1}, Family{"BirdSprite"}, Family{"Animations/Bird"}})
+    for (auto [name, first] : {Family{"Costume/Hair"},       Family{"Costume/HairBack"},
+                               Family{"Costume/Cos"},        Family{"Costume/CosBack"},
+                               Family{"Costume/Acc", 1},     Family{"Costume/AccBack", 1},
+                               Family{"Costume/PetAcc", 1},  Family{"Costume/PetAccBack", 1},
+                               Family{"SkinSprite"},         Family{"Pet_HeadSprite"},
+                               Family{"Pet_HeadBackSprite"}, Family{"Pet_BodySprite"},
+                               Family{"Pet_BodyBackSprite"}, Family{"Pet_LegSprite"},
+                               Family{"Pet_TailSprite", 1},  Family{"Pet_TailBackSprite", 1},
+                               Family{"Pet_WingSprite", 1},  Family{"Pet_WingBackSprite", 1},
+                               Family{"BirdSprite"},         Family{"Animations/Bird"}})
         for (int number = first; number < catalogue.count(name); ++number)
             EXPECT_NE(catalogue.find(name, number)->drawing.svg, "<g/>") << name << " " << number;
 }
