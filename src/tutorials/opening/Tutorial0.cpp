@@ -92,7 +92,10 @@ void Tutorial0::NextSet_Lang() {
 
 void Tutorial0::Btn_SetName_OK() {
     const PlayerName name(text_Input_LN->text());
-    if (name.text.empty()) return tell(T::S(10) + "\n" + T::S(21));
+    if (name.text.empty()) {
+        text_Input_LN->open();  // the tap on the button has closed it
+        return tell(T::S(10) + "\n" + T::S(21));
+    }
     saved().Characterdata.Me_Name = name.text;
     saved().Goodsdata.Me_isMoney = 5'000'000;
     save(saved().Characterdata);

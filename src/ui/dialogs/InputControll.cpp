@@ -26,12 +26,19 @@ void InputControll::InputSetting(int asked, std::string question) {
     text_Input->open();
 }
 
+// The tap on the button has closed the field: whoever has to try again goes on typing.
 void InputControll::Btn_OK() {
+    if (accepted()) Btn_Exit();
+    else text_Input->open();
+}
+
+bool InputControll::accepted() const {
     const Kind& asked = *kinds.find(kind);
     const PlayerName name(text_Input->text());
-    if (name.tooLong() && !asked.anyLength) return tell(T::S(283));
-    if (name.text.empty() && !asked.mayBeEmpty) return tell(T::S(10) + "\n" + T::S(21));
-    if (asked.take(name.text)) Btn_Exit();
+    if (name.tooLong() && !asked.anyLength) tell(T::S(283));
+    else if (name.text.empty() && !asked.mayBeEmpty) tell(T::S(10) + "\n" + T::S(21));
+    else return asked.take(name.text);
+    return false;
 }
 
 void InputControll::Btn_Exit() {

@@ -28,6 +28,8 @@ class InputControll : public Component {
     void hidden() override { open.reset(); }
 
    private:
+    bool accepted() const;
+
     int kind = PlayersName;
     std::optional<OpenWindow> open;
     Ref<class TextField> text_Input;
