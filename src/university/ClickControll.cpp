@@ -32,6 +32,7 @@
 struct Training {
     int skill, icon;
     int firstEmblem;  // of the plain catch; the golden one and the three bad ones follow
+    int rule;         // S2: what to tap
     const char* colour;
     Ref<Object> Road10000::* room;
     Cell place;
@@ -41,11 +42,24 @@ struct Training {
 
 namespace {
 
-constexpr Training study{
-    Skill::Study,           Icon::Study, 162, "fullness", &Road10000::Inside_studycafe, {11, -12}, Stance::Busy,
-    FirstSteps::StudyPoints};
-constexpr Training gym{Skill::Fitness,         Icon::Fitness, 157,           "dandelion-edge",
-                       &Road10000::Inside_Gym, {11, -11},     Stance::Claps, FirstSteps::GymPoints};
+constexpr Training study{.skill = Skill::Study,
+                         .icon = Icon::Study,
+                         .firstEmblem = 162,
+                         .rule = 1801,
+                         .colour = "fullness",
+                         .room = &Road10000::Inside_studycafe,
+                         .place = {11, -12},
+                         .othersDo = Stance::Busy,
+                         .quest = FirstSteps::StudyPoints};
+constexpr Training gym{.skill = Skill::Fitness,
+                       .icon = Icon::Fitness,
+                       .firstEmblem = 157,
+                       .rule = 1800,
+                       .colour = "dandelion-edge",
+                       .room = &Road10000::Inside_Gym,
+                       .place = {11, -11},
+                       .othersDo = Stance::Claps,
+                       .quest = FirstSteps::GymPoints};
 
 enum Catch { Plain, Golden };
 enum RosasRequest { Seconds, PlainCatches, GoldenCatches };
@@ -77,6 +91,7 @@ void ClickControll::bind(Binder& b) {
     b("bar_sec", bar_sec);
     b("bar_point", bar_point);
     b("icon", icon);
+    b("text_rule", text_rule);
     b("text_sec", text_sec);
     b("text_potion", text_potion);
 }
@@ -89,6 +104,7 @@ void ClickControll::ClickerFirstSetting(int item, int length) {
     tenths = 0;
     countForRosa(Seconds, length);
     icon->show("IconSprite", training().icon);
+    text_rule->set(T::S2(training().rule));
     bar_point->object().get<Box>().set("bar", training().colour);
     InterestObj->setShown(saved().Characterdata.Me_Myboom == training().skill);
     TrsList->hide();

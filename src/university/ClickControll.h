@@ -34,5 +34,5 @@ class ClickControll : public Component {
     Ref<class TapIcons> spawnArea;
     Ref<class Level> bar_sec, bar_point;
     Ref<class Image> icon;
-    Ref<class Text> text_sec, text_potion;
+    Ref<class Text> text_rule, text_sec, text_potion;
 };

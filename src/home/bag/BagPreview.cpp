@@ -98,4 +98,6 @@ void BagPreview::showNothing(std::string_view icon) {
     show(*Img_Nothing);
 }
 
-void BagPreview::Tip_Setting(int panel) { text_tip->set(T::S(dice().oneOf(tips.at(panel)))); }
+void BagPreview::Tip_Setting(int panel) {
+    text_tip->set(fill(T::S2(1302), {{"tip", T::S(dice().oneOf(tips.at(panel)))}}));
+}

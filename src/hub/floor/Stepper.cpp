@@ -23,7 +23,7 @@ void Stepper::bind(Binder& b) {
 void Stepper::begin(Range next, int first) {
     range = std::move(next);
     Btn_MAXMAX->setShown(range.outer > 0);
-    textOfLeast->set(range.outer == all ? wholeNumber(range.least) : "−" + wholeNumber(range.outer));
+    textOfLeast->set(range.outer == all ? "MIN" : "−" + wholeNumber(range.outer));
     textOfMost->set(range.outer == all ? "MAX" : "+" + wholeNumber(range.outer));
     set(first);
 }
