@@ -44,6 +44,7 @@ void addGraduation(ControllCenter& hub) {
                                            .veil = "Transparent_Black"});
     hub.notice->codes.add(Notice::NewRun, {.ok = [&hub] { hub.Ending_->RegSetting(true); },
                                            .close = [&hub] { hub.Ending_->RegSetting(false); },
+                                           .answers = true,
                                            .stays = true});
     addEndingCafe(*hub.MM);
     guide().listen(hub, resumeGraduation);

@@ -5,6 +5,7 @@
 #include "data/tables/Ids.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "home/bag/BagDeeds.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Sounds.h"
@@ -20,7 +21,7 @@ struct Goods {
     int (*held)(int thing);
     bool (*take)(int thing, int amount);
 };
-constexpr Goods items{itemCount, takeItem};
+constexpr Goods items{itemCount, handOver};
 constexpr Goods foods{foodCount, [](int food, int portions) {
                           while (portions > 0 && takeFood(food)) --portions;
                           return portions == 0;

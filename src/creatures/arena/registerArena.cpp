@@ -50,5 +50,5 @@ void registerArena(ControllCenter& hub) {
         Popup::Arena, {"creatures/arena-lobby", [&hub](Object& panel) { hub._arena = panel.get<ArenaControll>(); }});
     hub.backKey->states.add(BackKey::ArenaLobby, [&hub] { hub._arena->Btn_Exit(); });
     hub.Panel_Result->kinds.add(ResultKind::Arena, afterResult);
-    hub.notice->codes.add(Notice::ArenaRecord, {.ok = postAndFinish, .close = finish, .stays = true});
+    hub.notice->codes.add(Notice::ArenaRecord, {.ok = postAndFinish, .close = finish, .answers = true, .stays = true});
 }

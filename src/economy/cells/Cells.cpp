@@ -125,6 +125,12 @@ CellLook petCell(const PetData& pet) {
     return look;
 }
 
+CellLook petByName(const PetData& pet) {
+    CellLook look = petCell(pet);
+    look.caption += "<br/><size=7>" + asName(pet.Name) + "</size>";
+    return look;
+}
+
 CellLook speciesCell(int row, int rank) {
     const QpetTableData& pet = TextSetting::QpetInfo.at(row);
     return {.caption = rank > 0 ? starsCaption(rank) : "",

@@ -42,6 +42,7 @@ CellLook costumeOnShow(CostumeKind kind, int uid, int rank);  // turns round now
 CellLook costumeInCatalogue(CostumeKind kind, int uid);       // pink when it is owned
 
 CellLook petCell(const PetData& pet);         // with its stars, and whether it is in use, away or a favourite
+CellLook petByName(const PetData& pet);       // and its name, where it can be given up for good
 CellLook petOnShow(const PetData& pet);       // with its stars alone
 CellLook speciesCell(int row, int rank = 0);  // of the pet table
 PetLook lookOf(const PetData& pet);

@@ -9,10 +9,8 @@
 #include "farm/crafting/Panel_PotionDetail.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
-#include "jobs/list/AlbaControll2.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/TrsBG.h"
-#include "university/classes/UniversityControll.h"
 
 namespace {
 
@@ -38,12 +36,12 @@ GetPanel::Line describe(const Choices& picked) {
     return {format("{0}\n({1})", TextSetting::Txt_Item_Lang.at(uid), TextSetting::Txt_Item_EX.at(uid))};
 }
 
-GetPanel::Kind potions(void (*drunk)()) {
+GetPanel::Kind potions() {
     return {.title = 602,
             .list = [](int) { return itemChoices(Potion_num); },
             .ok =
-                [drunk](const Choices& picked) {
-                    if (UsePotionItem(picked.front().id)) drunk();
+                [](const Choices& picked) {
+                    UsePotionItem(picked.front().id);
                     return true;
                 },
             .line = describe,
@@ -89,8 +87,8 @@ bool giveFood(const Choices& picked) {
 
 void addBagChoosers(GetPanel& chooser) {
     auto& kinds = chooser.kinds;
-    kinds.add(ChooserKind::JobPotion, potions([] { hub().Alba2_->GetPotionBuff(); }));
-    kinds.add(ChooserKind::ClassPotion, potions([] { hub().Uni_->GetPotionBuff(); }));
+    kinds.add(ChooserKind::JobPotion, potions());
+    kinds.add(ChooserKind::ClassPotion, potions());
     kinds.add(ChooserKind::SellProduce, sale(620, [](int) { return itemChoices(Farm_num); }, itemCount, takeItem));
     kinds.add(ChooserKind::SellFish, sale(658, [](int) { return fishChoices(); }, fishCount, takeFish));
     kinds.add(ChooserKind::AnyFood, {.title = 28, .list = everydayFoods, .ok = giveFood});

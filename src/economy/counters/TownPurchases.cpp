@@ -85,7 +85,9 @@ void addTownPurchases(ControllCenter& hub) {
     kinds.add(PurchaseKind::Ring,
               {buyItems, [](const Order& order) { return std::min(roomForItem(order), ringsAtOnce); }});
     kinds.add(PurchaseKind::Takeaway, {takeAway, leftToTakeAway});
-    kinds.add(PurchaseKind::CornerShop, {buyAtCornerShop, [](const Order&) { return leftAtCornerShop(); }});
-    kinds.add(PurchaseKind::Training, {train, [](const Order&) { return longestTraining; }});
+    kinds.add(PurchaseKind::CornerShop,
+              {buyAtCornerShop, [](const Order& order) { return std::min(leftAtCornerShop(), roomForItem(order)); }});
+    kinds.add(PurchaseKind::Training,
+              {.deed = train, .most = [](const Order&) { return longestTraining; }, .unit = 329});
     kinds.add(PurchaseKind::CanteenMeal, {haveLunch, [](const Order&) { return largestMeal; }});
 }

@@ -136,7 +136,8 @@ void ItemMall::FoodMaxUISetting() {
 void addItemMall(ControllCenter& hub) {
     templates().component<ItemMall>();
     hub.PC_->apps.add(PhoneApp::ItemShop, {"economy/item-shop"});
-    hub.purchase->kinds.add(PurchaseKind::DailyItem, {Get_Item, [](const Order&) { return leftToday(); }});
+    hub.purchase->kinds.add(PurchaseKind::DailyItem,
+                            {Get_Item, [](const Order& order) { return std::min(leftToday(), roomForItem(order)); }});
     hub.purchase->kinds.add(PurchaseKind::FoodRoom, moreRoom(&CharacterData::FoodMax, roomAtOnce));
     hub._admanager->kinds.add(AdKind::Item, AdsItemReward);
     hub._admanager->kinds.add(AdKind::Food, Get_Food);

@@ -12,6 +12,8 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
 #include "hub/floor/Windows.h"
+#include "jobs/list/AlbaControll2.h"
+#include "university/classes/UniversityControll.h"
 
 namespace {
 
@@ -63,4 +65,6 @@ void PotionControll::PotionSetting() {
         sign.get<Button>().onTap = Btn_potionIcon;
         sign.show();
     }
+    hub().Alba2_->GetPotionBuff();
+    hub().Uni_->GetPotionBuff();
 }

@@ -54,12 +54,6 @@ void discardCostume(CostumeKind kind, const BagEntry& piece) {
     wearCostume(kind, worn == piece.uid ? 0 : worn);
 }
 
-void discardItem(int item) {
-    change(ItemList::ItemDataDic).erase(item);
-    const CharacterData& player = saved().Characterdata;
-    if (isGadget(item) && (item == player.NowDeskItem || item == player.NowTVItem)) showGadget(item, 0);
-}
-
 }  // namespace
 
 void wearCostume(CostumeKind kind, int uid) {
@@ -164,6 +158,14 @@ void putAway(int gadget) {
     toast(T::S(9));
 }
 
+bool handOver(int item, int amount) {
+    if (!takeItem(item, amount)) return false;
+    const CharacterData& player = saved().Characterdata;
+    const bool stands = isGadget(item) && (item == player.NowDeskItem || item == player.NowTVItem);
+    if (stands && itemCount(item) < 1) showGadget(item, 0);
+    return true;
+}
+
 // Those of the creature book are kept for good.
 Refusal whyNotDiscard(BagTab tab) {
     if (tab == BagTab::Creatures) return T::S(6);
@@ -172,7 +174,7 @@ Refusal whyNotDiscard(BagTab tab) {
 
 void discard(BagTab tab, const BagEntry& entry) {
     if (const auto kind = costumeKindOf(tab)) discardCostume(*kind, entry);
-    else if (tab == BagTab::Items) discardItem(entry.uid);
+    else if (tab == BagTab::Items) std::ignore = handOver(entry.uid, itemCount(entry.uid));
     else if (tab == BagTab::Fish) change(FishList::FishDataDic).erase(entry.uid);
     else if (tab == BagTab::Food) std::ignore = takeFood(entry.uid);
 }

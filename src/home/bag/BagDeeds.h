@@ -30,6 +30,7 @@ void takeBackCreature(int creature);
 
 void putUp(int gadget);  // on the desk or by the television, where it belongs
 void putAway(int gadget);
+[[nodiscard]] bool handOver(int item, int amount);  // with the last one its place on the desk is empty
 
 // All copies of it, but one portion of a food
 Refusal whyNotDiscard(BagTab tab);

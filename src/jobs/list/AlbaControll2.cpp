@@ -23,8 +23,11 @@
 #include "life/Calendar.h"
 #include "online/AdManager.h"
 #include "ui/portraits/isMeState.h"
+#include "ui/scenes/CStringAni.h"
 
 namespace {
+
+constexpr int guidedShift = 3;  // hours
 
 void bindOffer(Binder& b, const char* name, Timer timer, AdKind kind) {
     Ref<Countdown> button;
@@ -142,7 +145,7 @@ void AlbaControll2::SecondSetting(int job) {
     wage = saved().Albadata.Wage.at(job);
     listView->hide();
     detail->object().show();
-    detail->show(job);
+    detail->show(job, CStringAni::NowTuto ? guidedShift : 1);
     OpenWindow::hold(detail->object(), BackKey::JobDetail);
     guide().on(Event::JobChosen, job);
 }
@@ -152,7 +155,9 @@ void AlbaControll2::Back_Second() {
     showList();
 }
 
-void AlbaControll2::GetPotionBuff() { detail->refresh(); }
+void AlbaControll2::GetPotionBuff() {
+    if (detail->object().shown()) detail->refresh();
+}
 
 void AlbaControll2::AdsAlbaSetting() {
     text_GigPay->set(moneyText(static_cast<double>(quickGigPay())));

@@ -11,7 +11,7 @@ class AlbaControll2 : public Component {
 
     void SecondSetting(int job);
     void Back_Second();
-    void GetPotionBuff();  // the rates have changed
+    void GetPotionBuff();  // a potion or a boost has changed the rates of the job on show
     Ref<class JobDetail> detail;
 
     void AdsAlbaReward();

@@ -44,6 +44,7 @@ const Prize& spendHeart(Draw draw) {
     award(prize.card);
     if (draw == Draw::Study) change(saved().GradeData).Score_Free += static_cast<float>(prize.amount);
     else if (prize.won) hub().MoneyCont->GetMoney(prize.amount);
+    if (draw == Draw::Money) guide().on(Event::MoneyEarned);
     if (draw == Draw::Study) countFirstStep(FirstSteps::StudyDraws);
     guide().on(Event::HeartSpent, static_cast<int>(draw));
     return prize;

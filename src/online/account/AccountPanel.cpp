@@ -46,6 +46,7 @@ void AccountPanel::Half::show(const AccountProvider& provider) {
 }
 
 void AccountPanel::bind(Binder& b) {
+    hub().cloud->panel = object();
     google.bind(b, "Google", googleAccount, Notice::DeleteGoogleAccount);
     apple.bind(b, "Apple", appleAccount, Notice::DeleteAppleAccount);
     b("LoginBG_google", LoginBG_google);

@@ -83,7 +83,8 @@ Routine CloudManager::signIn(AccountProvider provider, SignInKind kind) {
             co_return tell(T::S2(2402) + "\n" + T::S(960));
     } catch (const std::exception& error) {
         logInfo(std::string("no sign-in: ") + error.what());
-        co_return tell(T::W(398));
+        if (panel && panel->shown()) tell(T::W(398));  // whoever plays on has given it up
+        co_return;
     }
     switch (kind) {
         case SignInKind::Link:

@@ -14,6 +14,7 @@ class CloudManager : public Component {
 
     CloudAuth auth;
     BrowserSignIn browser;
+    Ref<Object> panel;  // where the player follows what is done
 
     void OnSignIn(const AccountProvider& provider, SignInKind kind);
     void GoogleLogout();  // of any account; then the game quits

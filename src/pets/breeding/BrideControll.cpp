@@ -90,7 +90,7 @@ void BrideControll::Btn_Gender(Gender gender) {
     for (Gender one : {Male, Female}) Img_menu[one]->wear("chosen", one == gender);
     _filteredPetKeys = possibleParents(gender);
     std::vector<CellLook> cells;
-    for (const std::string& code : _filteredPetKeys) cells.push_back(petCell(PetList::PetDataDic[code]));
+    for (const std::string& code : _filteredPetKeys) cells.push_back(petByName(PetList::PetDataDic[code]));
     Obj_Empty->setShown(cells.empty());
     scroller->object().setShown(!cells.empty());
     scroller->show(std::move(cells));

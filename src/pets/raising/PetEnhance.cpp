@@ -85,7 +85,7 @@ void PetEnhance::Enhance_FirstSetting() {
 
     candidates = whoCanBeGivenFor(own);
     std::vector<CellLook> cells;
-    for (const std::string& other : candidates) cells.push_back(petCell(PetList::PetDataDic[other]));
+    for (const std::string& other : candidates) cells.push_back(petByName(PetList::PetDataDic[other]));
     Obj_Empty->setShown(cells.empty());
     _List_eatPet->object().setShown(!cells.empty());
     _List_eatPet->show(std::move(cells));

@@ -132,7 +132,8 @@ void registerMessenger(ControllCenter& hub) {
                                                     },
                                                 .close = stay});
     hub.notice->codes.add(Notice::WearGift, {.ok = [&] { messenger.Panel_Gift->givePiece(true); },
-                                             .close = [&] { messenger.Panel_Gift->givePiece(false); }});
+                                             .close = [&] { messenger.Panel_Gift->givePiece(false); },
+                                             .answers = true});
 
     // A guide counts as read with its present, so that a game that is closed in between loses nothing.
     hub.stage->after(ChatView::loveGuide, [] {

@@ -63,4 +63,8 @@ void NoticeDialog::handBack() {
 
 bool NoticeDialog::shows(Notice number) const { return object().shown() && _nowNomalNotice_num == number; }
 
-void NoticeDialog::leave() { code().canClose ? NomalNotice_Exit() : NomalNotice_OK(); }
+void NoticeDialog::leave() {
+    if (!code().canClose) return NomalNotice_OK();
+    if (!code().answers) return NomalNotice_Exit();
+    if (!code().stays) object().hide();
+}

@@ -19,7 +19,8 @@ class NoticeDialog : public Component {
         std::function<void()> close = nullptr;  // otherwise the player goes back to whatever it did
         std::optional<Sfx> sound = Sfx::Click;
         bool canClose = true;
-        bool stays = false;  // no other notice takes its place
+        bool answers = false;  // its close button does something too, which is nothing for the back key
+        bool stays = false;    // no other notice takes its place
     };
     Registry<Notice, Code> codes{"notice"};
 

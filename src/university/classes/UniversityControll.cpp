@@ -79,6 +79,10 @@ void UniversityControll::UniMenuSetting(int subject) {
     picker->begin(affordableHours(lesson().energy, shortestClass), picker->value());
 }
 
+void UniversityControll::GetPotionBuff() {
+    if (object().shown()) UniMenuSetting(Num_NowClass);
+}
+
 void UniversityControll::ScoreSetting() {
     const Lesson planned = lesson();
     const std::string hour = T::W(24);

@@ -11,7 +11,7 @@ class UniversityControll : public Component {
     void open(std::optional<int> only, bool guided);
 
     void UniMenuSetting(int subject);
-    void GetPotionBuff() { UniMenuSetting(Num_NowClass); }  // a potion or a boost has changed the rates
+    void GetPotionBuff();  // a potion or a boost has changed the rates of the class on show
 
     void bind(Binder& b) override;
 

@@ -68,7 +68,8 @@ void closeSemester() {
     const int slot = currentSemesterSlot();
     if (std::exchange(grades.ExamFinish.at(slot), true)) return;
     const std::string letter = grades.TotalScore.at(slot) = semesterLetter();
-    grades.NoTuti = isTopGrade(letter);
+    const bool isLast = slot + 1 == std::ssize(grades.TotalScore);
+    grades.NoTuti = isTopGrade(letter) && !isLast;  // no tuition is left to waive
     awardCards(letter);
     countForQuests(letter);
     sendMessages(grades, letter);

@@ -6,6 +6,7 @@
 //     server recovers
 //     device second               before the game opens: another installation, on the same server
 //     browser create Ann          fills in the page that the game has opened; also signIn
+//     browser closed              nobody signs in there
 //     cloud GoodsData/Me_isGem 5  what the copy of the signed-in user holds there; null for nothing
 //     cloud set GoodsData 5       changes it
 //     rivals Money 25             so many players on that board, with the scores 1000, 2000 …
@@ -146,6 +147,7 @@ const Step steps[]{
     {"server recovers", 0, makeTrouble<Trouble::None>, Step::Nothing},
     {"device", 1, changeDevice, Step::Nothing},
     {"browser", 2, useBrowser},
+    {"browser closed", 0, [](Player&, const Words&) { hub().cloud->browser.cancel(); }},
     {"cloud", 2, checkCloud},
     {"cloud set", 2, [](Player&, const Words& words) { askOwnCopy("PUT", words[0], words[1]); }},
     {"rivals", 2, addRivals, Step::Nothing},
