@@ -2,6 +2,7 @@
 
 #include <fmt/core.h>
 
+#include <cstdlib>
 #include <mutex>
 #include <vector>
 
@@ -21,8 +22,13 @@ std::vector<std::shared_ptr<LogHook>> listeners() {
     return living;
 }
 
+bool printed(LogLevel level) {
+    static const bool talkative = std::getenv("DANDELION_LOG") != nullptr;
+    return talkative || level != LogLevel::Info;
+}
+
 void write(LogLevel level, std::string_view name, std::string_view message) {
-    fmt::print(stderr, "{}{}\n", name, message);
+    if (printed(level)) fmt::print(stderr, "{}{}\n", name, message);
     for (auto& hook : listeners()) (*hook)(level, message);
 }
 

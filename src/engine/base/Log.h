@@ -8,7 +8,7 @@ enum class LogLevel { Info, Warning, Error };
 
 using LogHook = std::function<void(LogLevel, std::string_view)>;
 
-void logInfo(std::string_view message);
+void logInfo(std::string_view message);  // printed only where the environment has DANDELION_LOG
 void logWarning(std::string_view message);
 void logError(std::string_view message);
 
