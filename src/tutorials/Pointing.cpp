@@ -7,6 +7,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Lifted.h"
+#include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
 #include "hub/ControllCenter.h"
 
@@ -31,6 +32,12 @@ void bringIntoView(Object& control) {
     }
 }
 
+List* listAround(Object& control) {
+    for (Object* object = &control; object; object = object->parent())
+        if (auto* list = object->component<List>()) return list;
+    return nullptr;
+}
+
 }  // namespace
 
 Within::Within(Object& part) : lifted(lift(part)) {}
@@ -40,8 +47,12 @@ Within::~Within() {
 }
 
 Pointing::Pointing(Object& control, Veil veil)
-    : only(control), arrow(templates().create("tutorials/arrow", layer("effects"))), veils(veil != Veil::None) {
+    : only(control),
+      arrow(templates().create("tutorials/arrow", layer("effects"))),
+      list(listAround(control)),
+      veils(veil != Veil::None) {
     bringIntoView(control);
+    if (list) list->keepInView(&control);
     arrow->get<ObjArrow>().target = control;
     arrow->get<Box>().opacity = 0;  // until it has found its place
     arrow->show();
@@ -49,6 +60,7 @@ Pointing::Pointing(Object& control, Veil veil)
 }
 
 Pointing::~Pointing() {
+    if (list) list->keepInView(nullptr);
     if (!arrow) return;
     arrow->destroy();
     if (veils) hub().Panel_Black->hideVeil();
@@ -66,6 +78,7 @@ void ObjArrow::lateTick() {
     if (own.opacity == 0) return;
 
     Object& screen = *object().parent();
+    if (const Vec2 now = screen.get<Box>().size(); now != std::exchange(window, now)) bringIntoView(*target);
     const Vec2 middle = screen.toWorld().undo(target->worldPosition());
     const float swing = bob * std::sin(static_cast<float>(scene().clock.real() * 2 * M_PI) * bobsPerSecond);
     // Its tip touches the control, and covers neither its picture nor its name.

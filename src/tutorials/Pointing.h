@@ -29,6 +29,7 @@ class Pointing {
    private:
     Within only;
     Ref<Object> arrow;
+    Ref<List> list;  // that holds the control
     bool veils;
 };
 
@@ -41,6 +42,9 @@ class ObjArrow : public Component {
     Ref<Object> target;
 
     void lateTick() override;
+
+   private:
+    Vec2 window;
 };
 
 // The first shown thing of that name, for pointing at

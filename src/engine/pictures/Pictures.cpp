@@ -12,6 +12,7 @@
 #include "engine/pictures/BitmapFiles.h"
 #include "engine/pictures/Catalogue.h"
 #include "engine/pictures/Emoji.h"
+#include "engine/pictures/TrimmedBitmap.h"
 
 namespace {
 
@@ -97,7 +98,7 @@ void Picture::draw(DrawList& list, const Transform& place, const Rect& where, Co
     const Transform toPixels = list.toPixels() * place;
     const float scale = std::hypot(toPixels.a, toPixels.b) * where.size.x / size().x;
     if (scale > madeScale * enough) make(scale);
-    list.quad(made, place, where, tint);
+    list.quad(made, place, {where.middle + inked.middle * where.size, inked.size * where.size}, tint);
 }
 
 void Picture::make(float scale) const {
@@ -105,19 +106,22 @@ void Picture::make(float scale) const {
     busy = true;
     current->workers.add([source = source, scale, self = weak_from_this()]() -> Workers::LastStep {
         if (self.expired()) return [] {};
-        return [self, scale, bitmap = source->make(scale)] {
-            if (auto picture = self.lock()) picture->finish(bitmap, scale);
+        Bitmap bitmap = source->make(scale);
+        const Rect drawn = trim(bitmap);
+        return [self, scale, drawn, bitmap = std::move(bitmap)] {
+            if (auto picture = self.lock()) picture->finish(bitmap, drawn, scale);
         };
     });
 }
 
-void Picture::finish(const Bitmap& bitmap, float scale) const {
+void Picture::finish(const Bitmap& bitmap, const Rect& drawn, float scale) const {
     busy = false;
     state = source->look();
     if (ready() && bitmap.pixels.empty()) state = State::Failed;
     if (!ready()) return;
     atlas().remove(made);
     made = atlas().add(bitmap);
+    inked = drawn;
     madeScale = source->recipe.png.empty() ? scale : INFINITY;
 }
 

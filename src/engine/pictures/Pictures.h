@@ -30,7 +30,8 @@ class Picture : public std::enable_shared_from_this<Picture> {
     bool missing() const { return state == State::Missing; }  // nobody ever drew it
     bool settled() const { return state != State::Making; }
 
-    Vec2 size() const;  // in pixels at 1080 × 1920; known before it is ready
+    Vec2 size() const;                         // in pixels at 1080 × 1920; known before it is ready
+    const Rect& ink() const { return inked; }  // what is not clear of it, once made: in parts of its size
     void draw(DrawList& list, const Transform& place, const Rect& where, Colour tint = {}) const;
 
    private:
@@ -38,12 +39,13 @@ class Picture : public std::enable_shared_from_this<Picture> {
     enum class State { Making, Ready, Failed, Missing };
 
     void make(float scale) const;
-    void finish(const Bitmap& bitmap, float scale) const;
+    void finish(const Bitmap& bitmap, const Rect& drawn, float scale) const;
 
     std::string name;
     std::shared_ptr<Source> source;
     mutable State state = State::Making;
     mutable Region made;
+    mutable Rect inked{{}, {1, 1}};
     mutable float madeScale = 0;  // pixels of the screen for each of its own
     mutable bool busy = false;
 };

@@ -13,6 +13,8 @@ namespace {
 std::vector<Ref<Box>> waiting;   // the outermost boxes that have changed
 std::vector<Ref<Box>> entering;  // those just shown
 
+constexpr float barWidth = 2.5f, barRoom = 4.5f;  // of a list's scroll bar, alone and with air around it
+
 Colour darker(Colour colour) {
     const auto dim = [](std::uint8_t part) { return static_cast<std::uint8_t>(part * 0.95f); };
     return {dim(colour.r), dim(colour.g), dim(colour.b), colour.a};
@@ -135,15 +137,20 @@ void Box::draw(DrawList& list, const Transform& place) {
         if (sunk > 0) plate.fill = darker(plate.fill);
         canvas().plates.draw(list, place, {{}, size_}, plate, theme().colour("shade"));
     }
-    if (style_.scrolls) list.pushClip(place, {{}, size_});
+    if (style_.scrolls) list.pushClip(place, {{barRoom / 2, 0}, {size_.x + barRoom, size_.y}});
 }
 
-// A slim bar at the right edge tells that there is more, and which part of it is in view.
-void Box::drawOver(DrawList& list, const Transform& place) {
-    constexpr float width = 2.5f, inset = 1, ends = 5, shortest = 16, round = width / 2;
-    if (!overflows() || size_.y < shortest + 2 * ends) return;
+// It lies on the pad at the right edge, or just outside when there is none: never on what is in the list.
+std::optional<Rect> Box::scrollBar() const {
+    constexpr float ends = 5, shortest = 16;
+    if (!overflows() || size_.y < shortest + 2 * ends) return std::nullopt;
     const float track = size_.y - 2 * ends, length = std::max(shortest, track * size_.y / (size_.y + overflow_));
-    const Vec2 middle{size_.x / 2 - inset - round, (track - length) * (0.5f - scrolled() / overflow_)};
-    canvas().plates.fill(list, place, {middle, {width, length}}, {round, round, round, round},
-                         theme().colour("scroll-bar"));
+    const float beside = (style_.pad.right < barRoom ? barRoom : -barRoom) / 2;
+    return Rect{{size_.x / 2 + beside, (track - length) * (0.5f - scrolled() / overflow_)}, {barWidth, length}};
+}
+
+void Box::drawOver(DrawList& list, const Transform& place) {
+    constexpr float round = barWidth / 2;
+    if (const auto bar = scrollBar())
+        canvas().plates.fill(list, place, *bar, {round, round, round, round}, theme().colour("scroll-bar"));
 }

@@ -36,7 +36,7 @@ class Box final : public Graphic {
     void setSize(Vec2 size);
 
     Vec2 size() const { return size_; }
-    int columns() const { return style_.flow == Flow::Grid ? style_.columns : 1; }
+    int columns() const { return columns_; }
     float rowGap() const { return style_.rowGap.value_or(style_.gap); }
     Rect inner() const;  // without its pads, in its object's units
     float opacity = 1;   // of all that is in it
@@ -60,6 +60,7 @@ class Box final : public Graphic {
     float overflow() const { return overflow_; }  // how much longer its content is than the box
     bool overflows() const { return style_.scrolls && overflow_ >= 1; }
     float scrolled() const { return std::min(scroll_.position, overflow_); }
+    std::optional<Rect> scrollBar() const;  // tells that there is more, and which part of it is in view
 
    private:
     friend void layOut();
@@ -79,6 +80,7 @@ class Box final : public Graphic {
     float contentHeight(float width);
     float widthIn(float room, bool stretched);
     float looseAt(float width);
+    int columnsIn(float room) const;
     std::vector<Item> measured(float width);
     std::vector<float> rowHeights(const std::vector<Item>& items) const;
     Share across(const Box& box) const { return box.style_.self.value_or(style_.across); }
@@ -97,7 +99,8 @@ class Box final : public Graphic {
     Style style_;
     bool unstyled = true, stale = false;
 
-    Vec2 size_, home;                    // where the layout put it
+    Vec2 size_, home;  // where the layout put it
+    int columns_ = 1;
     std::vector<Box*> inside, anchored;  // its boxes, valid while it is laid out
     Content* content = nullptr;
     std::optional<float> natural;

@@ -3,7 +3,6 @@
 
 #include "engine/scene/Object.h"
 #include "engine/ui/Box.h"
-#include "engine/ui/Canvas.h"
 
 namespace {
 
@@ -65,7 +64,8 @@ float Box::contentWidth() {
         widest = std::max(widest, width);
         sum += width;
     }
-    if (style_.flow == Flow::Grid) return widest * static_cast<float>(columns()) + gaps(columns(), style_.gap);
+    if (style_.flow == Flow::Grid)
+        return widest * static_cast<float>(style_.columns) + gaps(style_.columns, style_.gap);
     return style_.flow == Flow::Row ? sum : widest;
 }
 
@@ -89,6 +89,7 @@ std::vector<Box::Item> Box::measured(float width) {
     std::vector<Item> items;
     for (Box* box : inside) items.push_back({box, {}});
     const float room = width - style_.pad.width();
+    columns_ = columnsIn(room);
     if (style_.flow == Flow::Row) {
         std::vector<Part> parts;
         for (Box* box : inside)
@@ -108,10 +109,16 @@ std::vector<Box::Item> Box::measured(float width) {
     return items;
 }
 
+int Box::columnsIn(float room) const {
+    if (style_.flow != Flow::Grid) return 1;
+    if (style_.columnWidth == 0) return style_.columns;
+    return std::max(style_.columns, static_cast<int>((room + style_.gap) / (style_.columnWidth + style_.gap)));
+}
+
 // Margins included
 float Box::widthIn(float room, bool stretched) {
     const float margin = style_.margin.width();
-    if (style_.width) return *style_.width + margin;
+    if (style_.width) return within(*style_.width, 0, style_.maxWidth, room) + margin;
     float width = stretched ? room - margin : std::min(naturalWidth(), room - margin);
     width = within(width, style_.minWidth, style_.maxWidth, room);
     const bool breaks = !stretched && contentWidth() + style_.pad.width() > width;
@@ -223,8 +230,7 @@ void Box::anchor(Box& box) {
         return box.place(box.home, {width, box.heightAt(width)});
     }
     const Anchors at = *style.at;
-    Sides inset = style.inset;
-    if (style.wideBottom && canvas().widerThanTall()) inset.bottom = *style.wideBottom;
+    const Sides& inset = style.inset;
     const Vec2 room{size_.x - (at.left ? inset.left : 0) - (at.right ? inset.right : 0),
                     size_.y - (at.top ? inset.top : 0) - (at.bottom ? inset.bottom : 0)};
     Vec2 size;

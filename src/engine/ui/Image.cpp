@@ -3,7 +3,23 @@
 #include "engine/drawing/DrawList.h"
 #include "engine/scene/Object.h"
 
+namespace {
+
 constexpr float pixelsPerUnit = 4;  // of pictures, as they are drawn
+
+float fit(Vec2 size, Vec2 room) { return std::min(room.x / size.x, room.y / size.y); }
+
+// The whole picture has room, or at least what is drawn of it.
+Rect whereToDraw(const Picture& picture, const Rect& room, float enlarge) {
+    const Vec2 size = picture.size();
+    const float whole = fit(size, room.size);
+    if (enlarge == 1) return {room.middle, size * whole};
+    const Rect& ink = picture.ink();
+    const Vec2 shown = size * std::min(fit(size * ink.size, room.size), whole * enlarge);
+    return {room.middle - ink.middle * shown, shown};
+}
+
+}  // namespace
 
 void Image::show(PictureHandle picture) {
     latest = std::move(picture);
@@ -37,9 +53,9 @@ void Image::draw(DrawList& list, const Transform& place) {
     const Picture* picture = shown_.get();
     if (!picture || part <= 0) return;
     const Box& box = object().get<Box>();
-    const Rect room = box.inner();
-    const Vec2 size = picture->size() * std::min(room.size.x / picture->size().x, room.size.y / picture->size().y);
-    if (part < 1) list.pushClip(place, {room.middle - Vec2{size.x * (1 - part) / 2, 0}, {size.x * part, size.y}});
-    picture->draw(list, place, {room.middle, size}, tint.value_or(box.style().tint));
+    const Rect where = whereToDraw(*picture, box.inner(), box.style().enlarge);
+    if (part < 1)
+        list.pushClip(place, {where.middle - Vec2{where.size.x * (1 - part) / 2, 0}, where.size * Vec2{part, 1}});
+    picture->draw(list, place, where, tint.value_or(box.style().tint));
     if (part < 1) list.popClip();
 }

@@ -23,9 +23,18 @@ Object* List::at(int index) const {
     return place == cells.end() ? nullptr : place->second.get();
 }
 
+void List::keepInView(const Object* part) {
+    kept.reset();
+    for (auto& [index, one] : cells)
+        for (const Object* inside = part; inside; inside = inside->parent())
+            if (inside == one.get()) kept = index;
+}
+
 void List::update() {
     if (!object().shown()) return;
     if (count > 0 && row == 0) measure();
+    if (columns != object().get<Box>().columns()) regroup();
+    if (kept) scrollToKept();
     const Range wanted = inView();
     if (wanted == visible) return;
     visible = wanted;
@@ -40,10 +49,23 @@ void List::update() {
     box.setScroll({box.scroll().position, above * row, below * row});
 }
 
-int List::rows(int number) const {
-    const int columns = object().get<Box>().columns();
-    return (number + columns - 1) / columns;
+// A row holds more cells than before, or fewer: what stood at the top stays there.
+void List::regroup() {
+    Box& box = object().get<Box>();
+    columns = box.columns();
+    if (visible.from > 0) box.setScroll({static_cast<float>(visible.from / columns) * row});
+    visible = {-1, -1};
 }
+
+void List::scrollToKept() {
+    Box& box = object().get<Box>();
+    Box::Scroll scroll = box.scroll();
+    const float place = static_cast<float>(*kept / columns) * row, room = std::max(0.f, box.inner().size.y - row);
+    const float position = std::clamp(scroll.position, std::max(0.f, place - room), place);
+    if (position != std::exchange(scroll.position, position)) box.setScroll(scroll);
+}
+
+int List::rows(int number) const { return (number + columns - 1) / columns; }
 
 void List::measure() {
     put(0);
@@ -57,12 +79,12 @@ List::Range List::inView() const {
     const float height = box.inner().size.y, all = static_cast<float>(rows(count)) * row;
     const float top = std::clamp(box.scroll().position, 0.f, std::max(0.f, all - height));
     const int from = static_cast<int>(top / row), to = static_cast<int>(std::ceil((top + height) / row));
-    return {from * box.columns(), std::min(to * box.columns(), count)};
+    return {from * columns, std::min(to * columns, count)};
 }
 
-void List::release(Range kept) {
+void List::release(Range wanted) {
     std::erase_if(cells, [&](auto& entry) {
-        if (entry.first >= kept.from && entry.first < kept.to) return false;
+        if (entry.first >= wanted.from && entry.first < wanted.to) return false;
         entry.second->hide();
         spare.push_back(entry.second);
         return true;

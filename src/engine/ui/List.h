@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <map>
+#include <optional>
 #include <string>
 
 #include "engine/scene/Component.h"
@@ -18,6 +19,9 @@ class List : public Component {
     void refresh();                   // fills the cells in view anew
     Object* at(int index) const;      // nothing when it is out of view
 
+    // The cell that holds this stays in view, whatever becomes of the window, until none is kept.
+    void keepInView(const Object* part);
+
     void shown() override { update(); }
     void tick() override { update(); }
 
@@ -28,15 +32,18 @@ class List : public Component {
     };
 
     void update();
+    void regroup();
+    void scrollToKept();
     void put(int index);
-    void release(Range kept);
+    void release(Range wanted);  // all but those
     void measure();
     Range inView() const;
     int rows(int cells) const;
 
     std::string cell;
     Fill fill;
-    int count = 0;
+    int count = 0, columns = 0;
+    std::optional<int> kept;
     float row = 0;  // the height of a row with its gap, known from the first cell
     Range visible;
     std::map<int, Ref<Object>> cells;

@@ -1,6 +1,7 @@
 #include "engine/ui/Style.h"
 
 #include "engine/base/Split.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 
 namespace {
@@ -110,6 +111,7 @@ const std::map<std::string_view, Attribute> attributes{
     {"row-gap", set<&Style::rowGap>},
     {"grow", set<&Style::grow>},
     {"cols", set<&Style::columns>},
+    {"col-w", set<&Style::columnWidth>},
     {"scroll", set<&Style::scrolls>},
     {"closes", set<&Style::closes>},
     {"centred", setCentred},
@@ -117,7 +119,6 @@ const std::map<std::string_view, Attribute> attributes{
     {"at", setAnchors},
     {"x", setX},
     {"y", setY},
-    {"wide-y", set<&Style::wideBottom>},
     {"plate", set<&Plate::fill>},
     {"edge", set<&Plate::edge>},
     {"border", set<&Plate::border>},
@@ -128,6 +129,7 @@ const std::map<std::string_view, Attribute> attributes{
     {"bar", set<&Style::bar>},
     {"src", [](Style& style, const Value& value) { style.picture = value.text; }},
     {"tint", set<&Style::tint>},
+    {"enlarge", set<&Style::enlarge>},
     {"taps", set<&Style::takesTaps>},
     {"enters", set<&Style::entrance>},
     {"ink", set<&TextStyle::colour>},
@@ -144,9 +146,12 @@ const std::map<std::string_view, Attribute> attributes{
 
 }  // namespace
 
+// "wide-w" is the width on a screen that is wider than tall, and so on.
 bool apply(Style& style, const Theme& theme, std::string_view attribute, std::string_view value) {
-    const auto place = attributes.find(attribute);
+    constexpr std::string_view wide = "wide-";
+    const bool onlyWide = attribute.starts_with(wide);
+    const auto place = attributes.find(onlyWide ? attribute.substr(wide.size()) : attribute);
     if (place == attributes.end()) return false;
-    place->second(style, {value, theme});
+    if (!onlyWide || canvas().widerThanTall()) place->second(style, {value, theme});
     return true;
 }

@@ -42,18 +42,19 @@ struct Style {
     std::optional<Share> self;  // its own, across the parent's
     float gap = 0, grow = 0;
     std::optional<float> rowGap;
-    int columns = 2;
+    int columns = 2;        // of a grid; more when each can still have
+    float columnWidth = 0;  // this width
     bool scrolls = false;
     bool closes = false;  // takes no room while nothing in it is shown
 
     std::optional<Anchors> at;
     Sides inset;
-    std::optional<float> wideBottom;  // the lower inset when the screen is wider than tall
 
     Plate plate;
     Colour bar;           // the full part of a level
     std::string picture;  // shown where its image has no other, and white parts of it in this tint
     Colour tint;
+    float enlarge = 1;  // what is drawn of a picture fills its box, but gets no more than so many times larger
     std::optional<bool> takesTaps;
     Entrance entrance = Entrance::None;
     TextStyle text;  // of all texts inside

@@ -119,6 +119,32 @@ TEST_F(LayoutTest, TheCanvasFollowsTheScreen) {
     }
 }
 
+TEST_F(LayoutTest, AWideScreenLaysPartsSideBySideAndCellsInMoreColumns) {
+    Object& screen = show(R"(<layer><vbox id="all" at="middle" w="90" wide-w="200" max-w="-10" wide-flow="row">
+        <vbox id="a" wide-w="80" h="10"/><grid id="b" grow="" cols="2" col-w="35" gap="5"><vbox h="5"/></grid></vbox></layer>)");
+    const auto beside = [&] {
+        app.tick();
+        return screen.find("b")->worldPosition().x > screen.find("a")->worldPosition().x;
+    };
+    const Box& grid = screen.find("b")->get<Box>();
+    EXPECT_FALSE(beside());
+    EXPECT_EQ(grid.columns(), 2);
+    app.resize({1600, 900});
+    EXPECT_TRUE(beside());
+    EXPECT_EQ(grid.size().x, 120);
+    EXPECT_EQ(grid.columns(), 3);
+    app.resize({1080, 1920});
+    EXPECT_FALSE(beside());
+}
+
+TEST_F(LayoutTest, AScrollBarLiesBesideWhatIsInTheList) {
+    Object& screen = show(R"(<layer><vbox id="bare" at="middle" w="60" h="50" scroll=""><vbox h="90"/></vbox>
+        <vbox id="padded" at="middle" w="60" h="50" pad="6" scroll=""><vbox h="90"/></vbox></layer>)");
+    EXPECT_GT(screen.find("bare")->get<Box>().scrollBar()->left(), 30);
+    const Rect bar = screen.find("padded")->get<Box>().scrollBar().value();
+    EXPECT_TRUE(bar.left() > 24 && bar.right() < 30);
+}
+
 TEST_F(LayoutTest, StatesAreSetByNamingAColour) {
     Object& screen = show(
         R"(<vbox><tab id="tab" class="chosen"/><tab id="option" class="option"/><btn id="btn" class="no"/></vbox>)");

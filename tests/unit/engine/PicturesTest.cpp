@@ -57,6 +57,24 @@ TEST_F(PicturesTest, AreMadeOnceAndGoWithTheirLastHolder) {
     EXPECT_FALSE(atlas.pages().at(0));
 }
 
+TEST_F(PicturesTest, OnlyWhatIsDrawnTakesRoom) {
+    write("speck.svg",
+          R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 20"><path d="M30 0H38V10H30Z"/></svg>)");
+    Pictures made(*catalogue, Pictures::Make::Ahead);
+    const PictureHandle speck = made.drawing("speck");
+    made.finish();
+    const Rect ink{{0.35f, 0.225f}, {0.25f, 0.55f}};  // with one clear pixel around it
+    EXPECT_FLOAT_EQ(speck->ink().middle.x, ink.middle.x);
+    EXPECT_FLOAT_EQ(speck->ink().middle.y, ink.middle.y);
+    EXPECT_FLOAT_EQ(speck->ink().size.x, ink.size.x);
+    EXPECT_FLOAT_EQ(speck->ink().size.y, ink.size.y);
+    DrawList list;
+    list.begin({40, 20});
+    speck->draw(list, {}, {{20, 10}, {40, 20}});
+    EXPECT_FLOAT_EQ(list.vertices().at(0).at.x, 29);
+    EXPECT_FLOAT_EQ(list.vertices().at(1).at.x, 39);
+}
+
 TEST_F(PicturesTest, MissingOnesAndBrokenOnesAreToldApart) {
     for (auto when : {Pictures::Make::Ahead, Pictures::Make::WhenDrawn}) {
         Pictures made(*catalogue, when);

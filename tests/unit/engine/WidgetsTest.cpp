@@ -175,6 +175,25 @@ TEST_F(ListTest, KeepsItsPositionWhenItIsFilledAnewAndEndsWithItsContent) {
     EXPECT_EQ(firstInView(), "none");
 }
 
+TEST_F(ListTest, KeepsItsPlaceInAWindowOfAnotherShape) {
+    fill(300);
+    grid.get<ScrollView>().scrollTo(250);
+    run(0.1);
+    grid.get<Box>().set("cols", "5");
+    run(0.1);
+    EXPECT_EQ(firstInView(), "Cell_30");
+
+    Object* const pointedAt = list.at(47);
+    list.keepInView(pointedAt->find("name"));
+    grid.get<Box>().setSize({200, 30});
+    run(0.1);
+    EXPECT_EQ(list.at(47), pointedAt);
+    EXPECT_TRUE(pointedAt->shown());
+    grid.get<Box>().set("cols", "2");
+    run(0.1);
+    EXPECT_EQ(list.at(47), pointedAt);
+}
+
 TEST_F(ListTest, FollowsTheWheelFromEndToEnd) {
     fill(30);
     const auto turn = [&](float notches) {
