@@ -45,6 +45,7 @@ void ItemControll::ItemSetting(const CellLook& look) {
     Box& box = object().get<Box>();
     for (const auto& [state, name] : stateLooks) box.wear(name, look.state == state);
     box.wear("pet", look.pet.has_value());
+    box.wear("lively", look.pet || frames.size() > 2);
     box.wear("bare", look.caption.empty());
     setChosen(false);
 }

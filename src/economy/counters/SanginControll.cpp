@@ -38,6 +38,7 @@ void openCounter(CounterKind kind) { hub()._sangin->SanginWindowFirstSetting(kin
 void SanginControll::take(Object& made) {
     window = made;
     Binder b(*this, made);
+    b("Panel", panel);
     b("text_Title", title);
     b("Me", Me);
     b("ObjItem", ObjItem);
@@ -74,11 +75,20 @@ void SanginControll::SanginWindowFirstSetting(CounterKind kind) {
 void SanginControll::refresh() {
     if (!window || !window->shown()) return;
     text_Ex->set(counter().talk());
-    SellList->setShown(counter().wares != nullptr);
-    if (counter().wares) showWares(*SellList, counter().wares());
+    const Wares wares = counter().wares ? counter().wares() : Wares();
+    SellList->setShown(!wares.empty());
+    showWares(*SellList, wares);
     showPage();
     showTabs();
     showButton();
+    makeRoom(wares.size());
+}
+
+// Who has much to offer gets a broad window, if the screen has room for one.
+void SanginControll::makeRoom(std::size_t wares) {
+    constexpr std::size_t few = 3;
+    const bool longPage = !counter().page.empty() && pages.at(counter().page)->get<Box>().wears("pairs");
+    panel->wear("broad", longPage || wares > few);
 }
 
 void SanginControll::showClerk() {

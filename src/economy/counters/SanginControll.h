@@ -78,13 +78,14 @@ class SanginControll : public Component {
     void showTabs();
     void showPage();
     void showButton();
+    void makeRoom(std::size_t wares);
     void Btn_Select();
 
     Ref<Object> window, tabBar, SellList, WindowObj, purse;
     Ref<class Text> title, text_Ex, text_Place, text_BtnTxt;
     Ref<class ImgPlayerAnim> Me;
     Ref<class Image> ObjItem;
-    Ref<class Box> selectButton;
+    Ref<class Box> panel, selectButton;
     std::vector<Ref<Box>> tabs;
     std::map<std::string, Ref<Object>> pages;
 };

@@ -65,6 +65,7 @@ void QuestRow::showButton(const QuestCard& card) {
     const bool done = card.state == QuestCard::Done;
     claim = card.claim;
     button->object().setShown(!card.label.empty());
+    object().get<Box>().wear("unclaimed", card.label.empty());  // its bar is as long as those beside a button
     button->enable(card.state == QuestCard::Ready);
     gem->setShown(card.gems && !done);
     ticked->setShown(done);
