@@ -39,7 +39,7 @@ void addWorkshops(ControllCenter& hub) {
     templates().component<MakePage, PotionCombiner, FarmCombiner>();
     hub._trsBG->panels.add(Popup::Brewing, {"farm/potion-table", keepIn(hub._potionCom)});
     hub._trsBG->panels.add(Popup::Kitchen, {"farm/kitchen", keepIn(hub._farmCom)});
-    hub.MM->zones.add("kitchen", enterKitchen);  // 0 or 1
+    hub.MM->zones.add("kitchen", {enterKitchen});  // 0 or 1
     hub.purchase->kinds.add(PurchaseKind::SellDishes,
                             {.deed = [&hub](const Order&) { return hub._farmCom->FoodSellFinish(); },
                              .payment = Payment::Sells,

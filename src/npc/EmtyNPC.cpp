@@ -7,7 +7,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
-#include "engine/world/Collider.h"
+#include "engine/world/Contacts.h"
 #include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
@@ -18,11 +18,12 @@
 #include "phone/messages/Messages.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
+#include "world/travel/WayIn.h"
 
 namespace {
 
 constexpr float scenePace = 4.5f;
-constexpr Vec2 bodySize{0.8f, 1.5f};
+constexpr Rect outlineOfBody{{0, 0.55f}, {0.9f, 1.9f}};  // from below its feet: where it is tapped
 
 }  // namespace
 
@@ -35,7 +36,7 @@ void EmtyNPC::configure(const Element& element) {
     QuestOnNPC = element.has("requests");
     CollStop = element.has("mute");
     if (element.has("friend")) NPCNum = static_cast<int>(element.number("friend"));
-    const bool meets = element.has("neighbour") || element.has("shopkeeper") || element.has("talks");
+    const bool meets = element.has("neighbour") || element.has("shopkeeper") || element.has("talks") || CollStop;
     Vec2 front;
     std::istringstream(element.text("front")) >> front.x >> front.y;
     int v = 0, motion = 0;
@@ -63,9 +64,9 @@ void EmtyNPC::bind(Binder& b) {
 
     Object& outline = object().add("body");
     outline.layer = Layer::NPC;
-    outline.setPosition({0, bodySize.y / 2});
     Collider& area = outline.add<Collider>();
-    area.size = bodySize;
+    area.offset = outlineOfBody.middle;
+    area.size = outlineOfBody.size;
     area.touchable = false;
     body = outline.add<Tappable>();
     setContact(false);  // until it is somebody
@@ -77,20 +78,47 @@ void EmtyNPC::setContact(bool on) {
     if (on) body->onTap = [this] { fetchPlayer(); };
 }
 
-// To the nearest cell from which the two touch
-void EmtyNPC::fetchPlayer() {
-    const Area reach = myCollider->area();
-    Area feet = hub().Player_isMe->object().get<Collider>().area();
-    if (feet.overlaps(reach) && !GameManager::GM_->UseFur) return meet(*this);
-    Path shortest;
-    for (const Vec2 beside : {Vec2{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {0, 0}}) {
-        const Cell cell = Cell::at(reach.middle + beside);
-        feet.middle = cell.middle();
-        if (!feet.overlaps(reach)) continue;
-        Path way = findPath(hub().Player_isMe->walker->cell(), cell, playerWays);
-        if (!way.empty() && (shortest.empty() || way.size() < shortest.size())) shortest = std::move(way);
+// Somebody else would talk to the player there, or a counter open.
+bool EmtyNPC::isTaken(Cell cell) const {
+    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
+        const Layers takers{Layer::NPC, Layer::Door};
+        return one != &*myCollider && one->trigger && one->touchable && takers.has(one->object().layer) &&
+               one->area().overlaps({cell.middle(), {}, 0.4f});
+    });
+}
+
+// Whoever serves is met where they do that. Everybody else is met from beside, rather than from before or behind, where
+// one of the two would hide the other.
+Cell EmtyNPC::meetingPoint() const {
+    struct Side {
+        Cell step;
+        std::size_t detour;  // that is worth while to get to another one
+    };
+    static constexpr Side sides[]{{{-1, 0}, 0}, {{1, 0}, 0}, {{0, -1}, 3}, {{0, 1}, 4}};
+    constexpr std::size_t aside = 20;
+    const Cell own = Cell::at(object().worldPosition()), front = Cell::at(myCollider->area().middle),
+               player = hub().Player_isMe->walker->cell();
+    if (front != own) return front;
+    Cell nearest = own;
+    std::size_t shortest = SIZE_MAX;
+    for (const auto& [step, detour] : sides) {
+        const Cell side{own.x + step.x, own.y + step.y};
+        const bool taken = isTaken(side);
+        if (side == player && !taken) return side;
+        const Path way = findPath(player, side, playerWays);
+        const std::size_t length = way.size() + detour + (taken ? aside : 0);
+        if (way.empty() || length >= shortest) continue;
+        nearest = side;
+        shortest = length;
     }
-    if (!shortest.empty()) GameManager::GM_->walkTo(shortest.back());
+    return nearest;
+}
+
+void EmtyNPC::fetchPlayer() {
+    if (CollStop) return WayIn::lead(meetingPoint().middle());
+    GameManager::GM_->walkTo(meetingPoint(), [person = Ref<EmtyNPC>(*this)] {
+        if (person) meet(*person);
+    });
 }
 
 void EmtyNPC::contactBegan(Collider& other) {

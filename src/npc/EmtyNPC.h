@@ -56,6 +56,8 @@ class EmtyNPC : public PersonFigure {
 
    private:
     RoutineOf<bool> walkTo(Cell target, WayRules rules, float speed);
+    Cell meetingPoint() const;
+    bool isTaken(Cell cell) const;
     void fetchPlayer();
 
     Ref<class Tappable> body;

@@ -9,7 +9,6 @@
 
 namespace {
 
-// The player walks on under the window: stopped at the edge of the zone, nobody would ever get past it.
 void counter(const ZoneWords& words) { openCounter(CounterKind{words.number()}); }
 
 void shop(const ZoneWords& words) {
@@ -23,6 +22,6 @@ void prepareCounters(ControllCenter& hub) {
     hub._sangin = hub.manager<SanginControll>();
     hub._trsBG->panels.add(Popup::Shop, {"economy/counter", [&hub](Object& window) { hub._sangin->take(window); }});
     hub.backKey->states.add(BackKey::Counter, [&hub] { hub._sangin->Btn_Exit(); });
-    hub.MM->zones.add("shop", shop);
-    hub.MM->zones.add("counter", counter);  // the same without the sound of steps
+    hub.MM->zones.add("shop", {shop});
+    hub.MM->zones.add("counter", {counter});  // the same without the sound of steps
 }

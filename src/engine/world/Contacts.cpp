@@ -1,5 +1,6 @@
 #include "engine/world/Contacts.h"
 
+#include "engine/drawing/SortGroup.h"
 #include "engine/scene/Scene.h"
 #include "engine/world/Tappable.h"
 
@@ -8,6 +9,12 @@ namespace {
 Contacts* current = nullptr;
 
 bool has(const auto& list, const auto& entry) { return std::ranges::find(list, entry) != list.end(); }
+
+// What lies flat is behind all that stands, and that is behind what stands nearer.
+std::pair<bool, float> depthOf(const Object& thing) {
+    const auto* group = thing.component<SortGroup>();
+    return {group && group->level < SortLevel::Standing, thing.worldPosition().y};
+}
 
 }  // namespace
 
@@ -49,7 +56,7 @@ bool Contacts::tap(Vec2 place) {
     for (Collider* one : colliders) {
         auto* tappable = one->object().component<Tappable>();
         if (!tappable || !tappable->onTap || !one->area().overlaps({place, {}, 0.01f})) continue;
-        if (!front || one->object().worldPosition().y <= front->object().worldPosition().y) front = tappable;
+        if (!front || depthOf(one->object()) <= depthOf(front->object())) front = tappable;
     }
     if (front) Scene::guard(&front->object(), std::function(front->onTap));
     return front;

@@ -1,4 +1,4 @@
-#include "engine/world/Sprite.h"
+#include "engine/world/SpriteArea.h"
 
 void Sprite::show(PictureHandle picture) {
     shown_.set(std::move(picture));
@@ -18,11 +18,13 @@ void Sprite::show(std::string_view family, int number) {
     if (auto picture = pictures().get(family, number)) show(std::move(picture));
 }
 
-void Sprite::draw(DrawList& list, const Transform& place) {
-    const Picture* picture = shown_.get();
-    if (!picture) return;
-    const Vec2 size = picture->size();
-    float line = ground.value_or(size.y / 2);
+Rect areaOf(const Sprite& sprite, const Picture& picture) {
+    const Vec2 size = picture.size();
+    float line = sprite.ground.value_or(size.y / 2);
     if (line < 0) line += size.y;
-    picture->draw(list, place, {Vec2{0, line - size.y / 2} / pixelsPerCell, size / pixelsPerCell}, tint);
+    return {Vec2{0, line - size.y / 2} / pixelsPerCell, size / pixelsPerCell};
+}
+
+void Sprite::draw(DrawList& list, const Transform& place) {
+    if (const Picture* picture = shown_.get()) picture->draw(list, place, areaOf(*this, *picture), tint);
 }

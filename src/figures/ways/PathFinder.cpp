@@ -22,28 +22,35 @@ class Ground {
     bool free(Cell cell, const WayRules& rules) const {
         return inside(cell) && !(rules.closedBorder && onBorder(cell)) && !cells[indexOf(cell)].has(rules.blocking);
     }
+    bool leadsOn(Cell cell, const WayRules& rules) const {
+        return !rules.blocking.has(Layer::Door) || !ends[indexOf(cell)];
+    }
     void update();
 
    private:
     struct Block {
         Layer layer;
         Area area;
+        bool zone;
         bool operator==(const Block&) const = default;
     };
     void add(const Block& block);
+    void add(const Block& block, int cell);
 
     std::vector<Block> blocks, seen;
     std::array<Layers, width * height> cells;
+    std::array<bool, width * height> ends{};  // whoever steps on them doesn't get further
 };
 
 void Ground::update() {
     seen.clear();
     for (const Collider* one : contacts().shown())
         if (Layers{Layer::Wall, Layer::Door, Layer::Petline}.has(one->object().layer))
-            seen.push_back({one->object().layer, one->area()});
+            seen.push_back({one->object().layer, one->area(), one->trigger});
     if (seen == blocks) return;
     blocks = seen;
     cells.fill({});
+    ends.fill(false);
     for (const Block& block : blocks) add(block);
 }
 
@@ -53,8 +60,12 @@ void Ground::add(const Block& block) {
     const Cell low = Cell::at(area.middle - margin), high = Cell::at(area.middle + margin);
     for (int y = std::max(low.y, firstCell.y); y <= std::min(high.y, lastCell.y); ++y)
         for (int x = std::max(low.x, firstCell.x); x <= std::min(high.x, lastCell.x); ++x)
-            if (area.overlaps({Cell{x, y}.middle(), {}, reach}))
-                cells[indexOf({x, y})] = {cells[indexOf({x, y})], block.layer};
+            if (area.overlaps({Cell{x, y}.middle(), {}, reach})) add(block, indexOf({x, y}));
+}
+
+void Ground::add(const Block& block, int cell) {
+    if (block.zone) ends[cell] = true;
+    else cells[cell] = {cells[cell], block.layer};
 }
 
 class Search {
@@ -131,7 +142,7 @@ bool Search::passes(Cell cell, Cell step) const {
 }
 
 void Search::reach(Cell cell, int cost, int parent) {
-    if (parent >= 0 && !ground.free(cell, rules)) return;
+    if (parent >= 0 && (!ground.free(cell, rules) || (cell != target && !ground.leadsOn(cell, rules)))) return;
     const int index = indexOf(cell), estimate = 10 * (std::abs(cell.x - target.x) + std::abs(cell.y - target.y));
     Node& node = nodes[index];
     if (node.state == Node::Closed || (node.state == Node::Open && cost >= node.cost)) return;

@@ -57,5 +57,5 @@ void addHometownPlaces(MapManager& places) {
     places.add(hometown(PlaceId::Hometown, "Start", [] { comeHome(Tutorial2::ForTheHolidays); }, meetMother));
     places.add(hometown(PlaceId::HometownByRoad, "Start", [] { comeHome(Tutorial2::ByTheRoad); }, lookAroundAtHome));
     places.add(hometown(PlaceId::HometownByGate, "Start_Gate", [] { comeHome({}); }, lookAroundAtHome));
-    places.zones.add("ask-home", askHome);  // whether the player would like to see the parents
+    places.zones.add("ask-home", {askHome});  // whether the player would like to see the parents
 }

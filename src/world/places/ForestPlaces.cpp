@@ -89,5 +89,5 @@ void addForestPlaces(MapManager& places) {
     places.add(
         glade(PlaceId::SnowmanCave, layOutCave<Road30004::ThirdCave>, HeadUp::cave, isPlayerState::Sword, shoot));
     places.add(glade(PlaceId::ZombieCave, layOutCave<Road30004::LastCave>, HeadUp::cave, isPlayerState::Sword, shoot));
-    places.zones.add("mushroom-news", mushroomNews);
+    places.zones.add("mushroom-news", {mushroomNews});
 }

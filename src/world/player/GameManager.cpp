@@ -62,7 +62,7 @@ void GameManager::tap(Vec2 place) {
     walkTo(Cell::at(place));
 }
 
-void GameManager::walkTo(Cell target) {
+void GameManager::walkTo(Cell target, std::function<void()> arrived) {
     const int mode = player().MyMode;
     if (UseFur || mode == isPlayerState::Locked || mode == isPlayerState::Busking) return;
     Path path = findPath(player().walker->cell(), target, playerWays);
@@ -73,13 +73,14 @@ void GameManager::walkTo(Cell target) {
     if (mode <= isPlayerState::Lecture) FurUseResetting();
     NodePos->setPosition(target.middle());
     NodePos->show();
-    start(stroll(std::move(path)));
+    start(stroll(std::move(path), std::move(arrived)));
 }
 
-Routine GameManager::stroll(Path path) {
-    const bool arrived = co_await MovePath(std::move(path), guidedSpeed());
+Routine GameManager::stroll(Path path, std::function<void()> arrived) {
+    const bool isThere = co_await MovePath(std::move(path), guidedSpeed());
     NodePos->hide();
-    if (arrived && player().MyMode <= isPlayerState::Lecture && !CStringAni::NowTuto) co_await handBack();
+    if (isThere && arrived) arrived();
+    if (isThere && player().MyMode <= isPlayerState::Lecture && !CStringAni::NowTuto) co_await handBack();
 }
 
 // On the way the player passes townspeople without a word. The bird follows from the third cell on.

@@ -23,7 +23,8 @@ class GameManager : public Component {
 
     void StopCor3();  // only the walk, the pose and what the player feels end
 
-    void walkTo(Cell target);  // as a tap there does
+    // As a tap there does. What the player goes there for is done on arrival, unless something comes in between.
+    void walkTo(Cell target, std::function<void()> arrived = nullptr);
 
     // For scenes, which go on from here also when the player is stopped on the way.
     Routine MoveTargetPos(Cell cell);
@@ -44,7 +45,7 @@ class GameManager : public Component {
 
    private:
     void tap(Vec2 place);
-    Routine stroll(Path path);
+    Routine stroll(Path path, std::function<void()> arrived);
     RoutineOf<bool> MovePath(Path path, float speed);
     void arriveAtFurniture();
 

@@ -42,11 +42,14 @@ void addWall(Object& parent, Vec2 from, Vec2 size) {
     wall.add<Collider>().size = size;
 }
 
-// Beside the shop, as it must be there when the front is away.
+// Beside the shop, as it must be there when the front is away. It lies across the middle of its cell, so that whoever
+// turns round on the threshold is either in or out.
 void addTrigger(Object& shop, float y, const std::string& does) {
     Object& zone = shop.parent()->add("zone");
     zone.setPosition(shop.position() + Vec2{door, y});
-    zone.add<Collider>().trigger = true;
+    auto& threshold = zone.add<Collider>();
+    threshold.trigger = true;
+    threshold.size = {1, 0.15f};
     zone.add<Trigger>().setAction(does);
 }
 
@@ -86,6 +89,7 @@ void addShop(Object& shop, const Element& element) {
 
     addWall(shop, {0, 0}, {door, 1});
     addWall(shop, {0, 1}, {width, depth - 1});
+    addWall(shop, {width, 0}, {1, 1});  // no way leads across the threshold
     addTrigger(shop, 0, "enter " + room);
     addTrigger(shop, -1, "leave " + room);
     leadToDoor(shop);

@@ -24,6 +24,7 @@
 #include "npc/EmtyNPC.h"
 #include "npc/dates/LoveDateManager.h"
 #include "npc/home/NPCWalk.h"
+#include "ui/dialogs/TrsBG.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 #include "university/classes/Class_L.h"
@@ -83,10 +84,11 @@ void MapManager::VillageCheck(PlaceId id, std::optional<Vec2> start) {
     if (const auto* entry = entries.find(id)) change(enter(**entry, start));
 }
 
-// Scenes end with their place.
+// Scenes and windows end with their place.
 void MapManager::change(Routine routine) {
     if (changing.running()) return;
     stage().end();
+    hub()._trsBG->object().hide();
     changing = Component::start(hub().Panel_Black->guard(std::move(routine)));
 }
 

@@ -16,14 +16,20 @@ struct ZoneWords {
     int number() const { return std::stoi(all.at(0)); }
 };
 
+// Most zones take the player over, so that no way leads across them. Others only speak to whoever passes.
+struct ZoneAction {
+    std::function<void(const ZoneWords&)> act;
+    bool inPassing = false;
+};
+
 // The places, and how one comes to them. A place is made when somebody first goes there, and stays as it was left until
 // the player is at home again.
 class MapManager : public Component {
    public:
     // Features bring the ways into their places, and say what their zones do when the player steps on them:
-    //     hub.MM->zones.add("kitchen", [](const ZoneWords& words) { cook(words.number()); });
+    //     hub.MM->zones.add("kitchen", {[](const ZoneWords& words) { cook(words.number()); }});
     void add(PlaceEntry entry);
-    Registry<std::string, std::function<void(const ZoneWords&)>> zones{"zone action"};
+    Registry<std::string, ZoneAction> zones{"zone action"};
 
     // To the place of this number, unless the player is on the way already. Where one arrives is up to the place, or to
     // the caller.

@@ -56,13 +56,19 @@ void Trigger::setAction(const std::string& action) {
         does = parts.front();
         words.all.assign(parts.begin() + 1, parts.end());
     }
-    if (does != "swim" && !hub().MM->zones.find(does))
-        logError(fmt::format("{}: nobody knows how to {}", object().path(), action));
+    if (does == "swim") return;
+    const ZoneAction* known = hub().MM->zones.find(does);
+    if (!known) return logError(fmt::format("{}: nobody knows how to {}", object().path(), action));
+    if (!known->inPassing) object().layer = Layer::Door;
+}
+
+void Trigger::act() {
+    if (isHere(object()) && holds(when)) hub().MM->zones.at(does).act(words);
 }
 
 void Trigger::contactBegan(Collider& other) {
     if (does == "swim") return swim(other.object(), true);
-    if (other.object().tag == "Player" && isHere(object()) && holds(when)) hub().MM->zones.all().at(does)(words);
+    if (other.object().tag == "Player") act();
 }
 
 void Trigger::contactEnded(Collider& other) {

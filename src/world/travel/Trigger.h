@@ -11,6 +11,7 @@
 class Trigger : public Component {
    public:
     void setAction(const std::string& action);
+    void act();
 
     void configure(const Element& element) override;
     void contactBegan(Collider& other) override;

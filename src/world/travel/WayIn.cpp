@@ -3,19 +3,91 @@
 #include <sstream>
 
 #include "engine/scene/Templates.h"
-#include "engine/world/Collider.h"
+#include "engine/world/Contacts.h"
+#include "engine/world/SpriteArea.h"
 #include "engine/world/Tappable.h"
+#include "hub/ControllCenter.h"
 #include "world/player/GameManager.h"
+#include "world/player/isPlayerState.h"
+#include "world/travel/Trigger.h"
 
-void WayIn::configure(const Element& element) {
-    Vec2 door;
-    std::istringstream(element.text("door")) >> door.x >> door.y;
-    setDoor(door);
+namespace {
+
+float gap(const Area& a, const Area& b) {
+    const float x = std::abs(a.middle.x - b.middle.x) - a.half.x - b.half.x,
+                y = std::abs(a.middle.y - b.middle.y) - a.half.y - b.half.y;
+    return std::hypot(std::max(x, 0.f), std::max(y, 0.f));
 }
 
-void WayIn::setDoor(Vec2 fromHere) {
+bool isZone(const Collider& ground) { return ground.trigger && ground.touchable; }
+
+// By the shortest way
+void leadInto(const Collider& zone) {
+    const Area ground = zone.area();
+    const Object& player = hub().Player_isMe->object();
+    Area feet = player.get<Collider>().area();
+    const Cell here = Cell::at(player.worldPosition());
+    if (feet.overlaps(ground)) {
+        const Ref<Trigger> again = zone.object().component<Trigger>();
+        if (again) GameManager::GM_->walkTo(here, [again] { again->act(); });
+        return;
+    }
+    Path shortest;
+    const Vec2 reach = ground.half + Vec2{feet.radius, feet.radius};
+    const Cell low = Cell::at(ground.middle - reach), high = Cell::at(ground.middle + reach);
+    for (int y = low.y; y <= high.y; ++y)
+        for (int x = low.x; x <= high.x; ++x) {
+            feet.middle = Cell{x, y}.middle();
+            if (!feet.overlaps(ground)) continue;
+            Path way = findPath(here, {x, y}, playerWays);
+            if (!way.empty() && (shortest.empty() || way.size() < shortest.size())) shortest = std::move(way);
+        }
+    if (!shortest.empty()) GameManager::GM_->walkTo(shortest.back());
+}
+
+}  // namespace
+
+void WayIn::lead(Vec2 place) {
+    for (const Collider* one : contacts().shown())
+        if (isZone(*one) && one->object().component<Trigger>() && one->area().overlaps({place, {}, 0.1f}))
+            return leadInto(*one);
+    GameManager::GM_->walkTo(Cell::at(place));
+}
+
+void WayIn::configure(const Element& element) {
+    if (const auto* sprite = object().component<Sprite>()) {
+        const Rect seen = areaOf(*sprite, *pictures().at(sprite->shownAddress()));
+        auto& area = object().add<Collider>();
+        area.offset = seen.middle;
+        area.size = seen.size;
+    }
+    if (element.has("door")) {
+        Vec2 fromHere;
+        std::istringstream(element.text("door")) >> fromHere.x >> fromHere.y;
+        door = fromHere;
+    }
+}
+
+void WayIn::created() {
     object().get<Collider>().touchable = false;
-    object().add<Tappable>().onTap = [this, fromHere] {
-        GameManager::GM_->walkTo(Cell::at(object().worldPosition() + fromHere));
-    };
+    object().add<Tappable>().onTap = [this] { tapped(); };
+}
+
+void WayIn::tapped() const {
+    if (door) return lead(object().worldPosition() + *door);
+    if (const Collider* zone = ownZone()) leadInto(*zone);
+}
+
+const Collider* WayIn::ownZone() const {
+    const auto* around = object().parent()->component<Collider>();
+    if (around && isZone(*around)) return around;
+
+    constexpr float farthest = 2;
+    Area own = object().get<Collider>().area();
+    if (object().component<Sprite>()) own = {object().worldPosition(), {own.half.x, 0}};  // its feet
+    std::pair<float, const Collider*> nearest{farthest, nullptr};
+    for (const Collider* one : contacts().shown())
+        if (one->object().layer == Layer::Door && one->object().component<Trigger>())
+            if (const float away = gap(one->area(), own); away < nearest.first) nearest = {away, one};
+    return nearest.second;
 }

@@ -1,12 +1,28 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/scene/Object.h"
 
-// A tap anywhere on a house leads to its door:
+class Collider;
+
+// A tap on what is drawn leads to the zone that belongs to it: that in which it stands, or else the nearest that takes
+// the player over, unless it says where. A picture is tapped where it is seen.
+//     <sprite component="WayIn" src="shop/claw-machine: cloth berry cream" x="16" y="-11.1"/>
 //     <zone component="WayIn" door="0 -3" w="8" h="6"/>
 class WayIn : public Component {
    public:
-    void setDoor(Vec2 fromHere);
+    // Into the zone that lies there, or just to that place. Whoever stands in the zone already meets it once more.
+    static void lead(Vec2 place);
+
+    void setDoor(Vec2 fromHere) { door = fromHere; }
 
     void configure(const Element& element) override;
+    void created() override;
+
+   private:
+    void tapped() const;
+    const Collider* ownZone() const;
+
+    std::optional<Vec2> door;
 };

@@ -26,13 +26,15 @@ void bringTo(Object& room, std::string_view spot) {
     hub().Player_Bird->joinPlayer();
 }
 
-// Rooms lie over one another. Whoever is in one does not get into the next.
+// Rooms lie over one another. Whoever is in one does not get into the next. The walls are others now, so that the way
+// on which the player came is over.
 void enterRoom(const ZoneWords& words) {
     Object& place = hub().MM->NowPlace_->object();
     const auto isOpen = [](auto& child) { return child->name.starts_with("Inside_") && child->shown(); };
     if (std::ranges::find_if(place.children(), isOpen) != place.children().end()) return;
     Object& room = *place.find(words.all.at(0));
     room.show();
+    GameManager::GM_->StopCor();
     bringTo(room, "Start_Inside");
     sfx(Sfx::Door);
 }
@@ -59,12 +61,13 @@ void news(const ZoneWords& words) { bubble(Bubble::Outdoors, Icon::Wave, T::S2(w
 }  // namespace
 
 void addZones(MapManager& places) {
-    places.zones.add("go", go);              // to the place of this number
-    places.zones.add("enter", enterRoom);    // a room of this place: Inside_CVS
-    places.zones.add("leave", leave);        // and out again
-    places.zones.add("panel", panel);        // the pop-up of this number
-    places.zones.add("sentence", sentence);  // in a toast
-    places.zones.add("word", word);
-    places.zones.add("chick", chick);  // says these sentences
-    places.zones.add("notice", news);
+    constexpr bool inPassing = true;
+    places.zones.add("go", {go});                         // to the place of this number
+    places.zones.add("enter", {enterRoom, inPassing});    // a room of this place: Inside_CVS
+    places.zones.add("leave", {leave, inPassing});        // and out again
+    places.zones.add("panel", {panel});                   // the pop-up of this number
+    places.zones.add("sentence", {sentence, inPassing});  // in a toast
+    places.zones.add("word", {word, inPassing});
+    places.zones.add("chick", {chick, inPassing});  // says these sentences
+    places.zones.add("notice", {news, inPassing});
 }

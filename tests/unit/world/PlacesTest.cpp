@@ -9,7 +9,7 @@
 #include "engine/platform/App.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/scene/Templates.h"
-#include "engine/world/Collider.h"
+#include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/WorldTags.h"
 #include "hub/ControllCenter.h"
@@ -26,7 +26,7 @@ namespace {
 
 using PlacesTest = GameTest;
 
-// Where one gets on foot
+// Where one gets on foot. No way leads across a zone that takes the player over.
 std::set<std::pair<int, int>> groundAround(Cell start) {
     std::set<std::pair<int, int>> reached;
     std::vector<Cell> open{start};
@@ -34,6 +34,7 @@ std::set<std::pair<int, int>> groundAround(Cell start) {
         const Cell cell = open.back();
         open.pop_back();
         if (!isFree(cell, playerWays) || !reached.emplace(cell.x, cell.y).second) continue;
+        if (contacts().anyWithin(cell.middle(), 0.4f, Layer::Door)) continue;
         for (Cell step : {Cell{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) open.push_back({cell.x + step.x, cell.y + step.y});
     }
     return reached;
@@ -62,7 +63,7 @@ void checkGround(const Object& part, Vec2 start) {
     visitShown(part, [&](const Object& one) {
         if (one.tag == "Spot") spots.push_back(&one);
         if (auto* zone = one.component<Collider>();
-            zone && zone->trigger && zone->touchable && one.layer == Layer::Default)
+            zone && zone->trigger && zone->touchable && (one.layer == Layer::Default || one.layer == Layer::Door))
             zones.push_back(zone);
         if (auto* person = one.component<EmtyNPC>(); person && person->myCollider->touchable && !person->CollStop) {
             EXPECT_TRUE(hasRole(*person)) << one.path() << " has nothing to say: it should be mute";
