@@ -31,6 +31,7 @@ bool spendAHeart(Life& life) {
         return false;
     life.waitFor("Btn_Result", toil);
     life.tap("Btn_Result");
+    life.pause(0.4);  // the prize is looked at first
     if (const std::string prize = life.read("text_result"); prize.find('$') != prize.npos)
         life.ledger.gets(Reward::money(std::llround(amountIn(prize))));
     return press(life, "Btn_Result");
