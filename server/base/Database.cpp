@@ -5,11 +5,34 @@
 #include <soci/soci.h>
 #include <soci/sqlite3/soci-sqlite3.h>
 
+#include <regex>
+
+#include "server/base/Http.h"
+
 namespace server {
 
 namespace {
 
-constexpr std::string_view postgresqlScheme = "postgresql://";
+bool isPostgresql(const std::string& database) {
+    return database.starts_with("postgresql://") || database.starts_with("postgres://");
+}
+
+// From "postgresql://user:password@host/name", or the pairs "host=… dbname=…" after the same scheme. What can't be read
+// isn't quoted, nor is a password that would run on into the host's name: nobody is told a secret.
+std::string connectionString(const std::string& database) {
+    static const std::regex pairs(R"(\w+://(\s*\w+\s*=.*))");
+    std::smatch found;
+    const std::string text = std::regex_match(database, found, pairs) ? found[1].str() : database;
+    const std::unique_ptr<PQconninfoOption, decltype(&PQconninfoFree)> options(PQconninfoParse(text.c_str(), nullptr),
+                                                                               PQconninfoFree);
+    Fields given{{"application_name", "dandelion"}};
+    for (const PQconninfoOption* option = options.get(); option && option->keyword; ++option)
+        if (option->val) given[option->keyword] = option->val;
+    if (!options || (given["host"] + given["port"] + given["dbname"]).find('@') != std::string::npos)
+        throw std::runtime_error("its address can't be read; in a password, @ is written %40, / is %2F and % is %25");
+    std::erase_if(given, [](auto& option) { return option.second.empty(); });
+    return "postgresql://?" + encoded(given);  // SOCI takes other forms apart, and not always well
+}
 
 // {0} is a text that is ordered byte by byte.
 constexpr const char* tables[]{
@@ -36,9 +59,9 @@ void prepare(soci::statement& statement, const std::string& sql, const Connectio
 
 }  // namespace
 
-Connection::Connection(const std::string& database) : postgresql(database.starts_with(postgresqlScheme)) {
+Connection::Connection(const std::string& database) : postgresql(isPostgresql(database)) {
     if (postgresql) {
-        session = std::make_unique<soci::session>(soci::postgresql, database.substr(postgresqlScheme.size()));
+        session = std::make_unique<soci::session>(soci::postgresql, connectionString(database));
         run("SET client_min_messages = warning");
     } else {
         session = std::make_unique<soci::session>(soci::sqlite3, fmt::format(R"(db="{}" timeout=10)", database));
@@ -47,6 +70,8 @@ Connection::Connection(const std::string& database) : postgresql(database.starts
 }
 
 Connection::~Connection() = default;
+
+bool Connection::alive() const { return session->is_connected(); }
 
 std::int64_t Connection::run(const std::string& sql, const Values& values) {
     soci::statement statement(*session);
@@ -79,13 +104,10 @@ Database::Database(std::string name) : database(std::move(name)) {
     });
 }
 
-// A connection that failed isn't used again, so a database that was away is found anew.
+// A connection that failed or died isn't used again, so a database that was away is found anew.
 void Database::borrow(const std::function<void(Connection&)>& work) {
-    std::unique_ptr<Connection> connection;
-    if (std::lock_guard lock(pool); !idle.empty()) {
-        connection = std::move(idle.back());
-        idle.pop_back();
-    }
+    std::unique_ptr<Connection> connection = takeIdle();
+    while (connection && !connection->alive()) connection = takeIdle();
     try {
         if (!connection) connection = std::make_unique<Connection>(database);
         work(*connection);
@@ -94,6 +116,14 @@ void Database::borrow(const std::function<void(Connection&)>& work) {
     }
     std::lock_guard lock(pool);
     idle.push_back(std::move(connection));
+}
+
+std::unique_ptr<Connection> Database::takeIdle() {
+    const std::lock_guard lock(pool);
+    if (idle.empty()) return nullptr;
+    auto connection = std::move(idle.back());
+    idle.pop_back();
+    return connection;
 }
 
 std::vector<Connection::Row> Database::rows(int columns, const std::string& sql, const Connection::Values& values) {
@@ -110,7 +140,7 @@ std::int64_t Database::run(const std::string& sql, const Connection::Values& val
 
 // Work that throws takes its connection along, and with it all that wasn't committed.
 void Database::transaction(const std::function<void(Connection&)>& work) {
-    const bool postgresql = database.starts_with(postgresqlScheme);
+    const bool postgresql = isPostgresql(database);
     std::unique_lock turn(oneWriter, std::defer_lock);
     if (!postgresql) turn.lock();  // SQLite's own way to wait is to sleep and try again
     borrow([&](Connection& db) {

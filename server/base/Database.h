@@ -23,6 +23,8 @@ class Connection {
     explicit Connection(const std::string& database);
     ~Connection();
 
+    bool alive() const;  // an idle one dies when its PostgreSQL is restarted
+
     std::int64_t run(const std::string& sql, const Values& values = {});  // tells how many rows it changed
     std::vector<Row> rows(int columns, const std::string& sql, const Values& values = {});
 
@@ -48,6 +50,7 @@ class Database {
 
    private:
     void borrow(const std::function<void(Connection&)>& work);
+    std::unique_ptr<Connection> takeIdle();
 
     const std::string database;
     std::mutex pool, oneWriter;

@@ -21,12 +21,15 @@ void write(const Response& response, httplib::Response& out) {
 Response refusal(int status, std::string_view word) { return {status, fmt::format(R"({{"error":"{}"}})", word)}; }
 
 Request read(const httplib::Request& in) {
-    constexpr std::string_view bearer = "Bearer ";
     const std::string authorization = in.get_header_value("Authorization");
+    const auto after = [&](std::string_view scheme) {
+        return authorization.starts_with(scheme) ? authorization.substr(scheme.size()) : "";
+    };
     return {.method = in.method == "HEAD" ? "GET" : in.method,
             .path = in.path,
             .fields = {in.params.begin(), in.params.end()},
-            .token = authorization.starts_with(bearer) ? authorization.substr(bearer.size()) : "",
+            .token = after("Bearer "),
+            .login = after("Basic "),
             .body = in.body};
 }
 
@@ -62,10 +65,11 @@ std::string Request::field(const std::string& name) const {
 
 Response redirectTo(std::string address) { return {.status = 303, .headers = {{"Location", std::move(address)}}}; }
 
+std::string encoded(const std::string& text) { return httplib::detail::encode_query_param(text); }
+
 std::string encoded(const Fields& fields) {
     std::string text;
-    for (auto& [name, value] : fields)
-        text += fmt::format("{}{}={}", text.empty() ? "" : "&", name, httplib::detail::encode_query_param(value));
+    for (auto& [name, value] : fields) text += fmt::format("{}{}={}", text.empty() ? "" : "&", name, encoded(value));
     return text;
 }
 
@@ -94,6 +98,7 @@ Response fetch(const std::string& address, const Request& request) {
     if (!out.body.empty())
         out.set_header("Content-Type", form ? "application/x-www-form-urlencoded" : request.contentType);
     if (!request.token.empty()) out.set_header("Authorization", "Bearer " + request.token);
+    if (!request.login.empty()) out.set_header("Authorization", "Basic " + request.login);
 
     httplib::Client client(address.substr(0, pathAt));
     client.set_url_encode(false);
@@ -105,8 +110,13 @@ Response fetch(const std::string& address, const Request& request) {
     return {in->status, in->body, in->get_header_value("Content-Type"), {in->headers.begin(), in->headers.end()}};
 }
 
+// The library lets five clients wait to be let in, and the sixth is turned away.
+struct PatientServer : httplib::Server {
+    void letMoreWait() { ::listen(svr_sock_, SOMAXCONN); }
+};
+
 struct HttpServer::Listening {
-    httplib::Server server;
+    PatientServer server;
     int port = 0;
     bool closed = false;
     std::thread thread;
@@ -121,7 +131,7 @@ HttpServer::HttpServer(const std::string& host, int port, int threads, Handler h
             write(refusal(refused.status, refused.what()), out);
         }
     };
-    httplib::Server& server = listening->server;
+    PatientServer& server = listening->server;
     server.Get(".*", answer).Post(".*", answer).Put(".*", answer).Patch(".*", answer).Delete(".*", answer);
     server.set_pre_routing_handler(refuseUnbounded).set_payload_max_length(longestBody);
     server.set_error_handler(httplib::Server::Handler(addWord));
@@ -135,6 +145,7 @@ HttpServer::HttpServer(const std::string& host, int port, int threads, Handler h
 
     listening->port = port == 0 ? server.bind_to_any_port(host) : server.bind_to_port(host, port) ? port : -1;
     if (listening->port < 0) throw std::runtime_error(fmt::format("can't listen on {}:{}", host, port));
+    server.letMoreWait();
     listening->thread = std::thread([&server] { server.listen_after_bind(); });
     while (!server.is_running()) std::this_thread::yield();  // until then it can't be stopped
 }

@@ -16,6 +16,7 @@ struct Request {
     std::string path = "/";
     Fields fields = {};      // of the query, or of a form
     std::string token = {};  // of "Authorization: Bearer"
+    std::string login = {};  // of "Authorization: Basic", in Base64
     std::string body = {};
     std::string contentType = "application/json";
 
@@ -36,6 +37,7 @@ struct Refused : std::runtime_error {
 };
 
 Response redirectTo(std::string address);
+std::string encoded(const std::string& text);
 std::string encoded(const Fields& fields);  // as a form or a query
 std::string withQuery(const std::string& address, const Fields& fields);
 std::string httpDate(std::int64_t time);
@@ -50,7 +52,7 @@ Response fetch(const std::string& address, const Request& request = {});
 class HttpServer {
    public:
     using Handler = std::function<Response(const Request&)>;
-    static constexpr std::size_t longestBody = 4 << 20;
+    static constexpr std::size_t longestBody = 1 << 20;  // as much as most proxies let through
 
     HttpServer(const std::string& host, int port, int threads, Handler handler);
     ~HttpServer();

@@ -10,7 +10,8 @@ namespace server {
 Json parseJson(std::string_view text) {
     if (!isBoundedJson(text)) throw Refused(400, "too-deep");
     Json json = Json::parse(text, nullptr, false);
-    if (json.is_discarded()) throw Refused(400, "no-json");
+    const bool cut = text.find('\0') != text.npos;  // where the parser takes it for the end
+    if (json.is_discarded() || cut) throw Refused(400, "no-json");
     return json;
 }
 

@@ -48,9 +48,14 @@ std::string hashPassword(std::string_view password, std::string_view salt) {
     return toBase64Url(hash);
 }
 
-std::string toBase64Url(std::string_view bytes) {
+std::string toBase64(std::string_view bytes) {
     std::string text((bytes.size() + 2) / 3 * 4 + 1, 0);
     text.resize(EVP_EncodeBlock(bytesOf(text), bytesOf(bytes), static_cast<int>(bytes.size())));
+    return text;
+}
+
+std::string toBase64Url(std::string_view bytes) {
+    std::string text = toBase64(bytes);
     std::erase(text, '=');
     std::ranges::replace(text, '+', '-');
     std::ranges::replace(text, '/', '_');

@@ -18,6 +18,7 @@ bool sameSecret(std::string_view one, std::string_view other);
 // Slow on purpose: scrypt
 std::string hashPassword(std::string_view password, std::string_view salt);
 
+std::string toBase64(std::string_view bytes);
 std::string toBase64Url(std::string_view bytes);
 std::string fromBase64Url(std::string_view text);  // empty when it is none
 

@@ -3,6 +3,7 @@
 #include <charconv>
 #include <nlohmann/json.hpp>
 
+#include "server/data/Boards.h"
 #include "server/identity/Users.h"
 
 namespace server {
@@ -13,7 +14,7 @@ using Path = JsonTree::Path;
 
 constexpr std::size_t mostChanges = 10'000;
 
-bool isOnBoard(const Path& path) { return path.size() >= 2 && path[0] == "rankings"; }
+bool isOnBoard(const Path& path) { return path.size() >= 2 && path[0] == "rankings" && Board::all.contains(path[1]); }
 bool isSaveOf(const std::string& user, const Path& path) {
     return path.size() >= 2 && path[0] == "users" && path[1] == user;
 }
@@ -52,7 +53,8 @@ Response DataRequests::answer(const Request& request) {
 Response DataRequests::read(const Request& request, const Path& path) {
     if (!isOnBoard(path) && !isSaveOf(users.userOf(request), path)) throw Refused(403, "forbidden");
     if (!request.fields.contains("orderBy")) return {.body = tree.read(path)};
-    return {.body = tree.readLast(path, request.field("orderBy"), countOf(request.field("last")))};
+    if (!isOnBoard(path) || path.size() > 2 || request.field("orderBy") != "rankSort") throw Refused(400, "bad-query");
+    return {.body = tree.readBest(path[1], countOf(request.field("last")))};
 }
 
 // The operator looks after the boards. Saves are closed to the operator's token, too.
@@ -74,7 +76,9 @@ Response DataRequests::cleanRankings(const Request& request) {
     users.needOperator(request);
     const Json asked = parseJson(request.body);
     const int places = countOf(asked.contains("maxRankCount") ? asked["maxRankCount"].dump() : "");
-    tree.trimBoard(textIn(asked, "gameMode"), places);
+    const std::string board = textIn(asked, "gameMode");
+    if (!Board::all.contains(board)) throw Refused(404, "no-such-board");
+    tree.trimBoard(board, places);
     return {.body = "{}"};
 }
 

@@ -1,5 +1,7 @@
 #include "server/data/JsonTree.h"
 
+#include <algorithm>
+#include <charconv>
 #include <nlohmann/json.hpp>
 
 #include "server/base/Database.h"
@@ -13,7 +15,9 @@ namespace {
 using Path = JsonTree::Path;
 
 constexpr std::size_t collectionDepth = 2, documentDepth = 3, longestPath = 16, longestName = 128;
-constexpr int documentsOfAUser = 64;
+
+// A saved game takes thirty documents and, at the end of a life with many friends and pets, some 750,000 characters.
+constexpr int documentsOfAUser = 64, charactersOfAUser = 1'000'000;
 
 std::string collectionOf(const Path& path) {
     if (path.size() < collectionDepth) throw Refused(403, "forbidden");
@@ -36,9 +40,9 @@ std::string objectOf(const std::vector<Connection::Row>& members) {
 
 Json* childOf(Json& parent, const std::string& name) {
     if (parent.is_object()) return parent.contains(name) ? &parent[name] : nullptr;
-    for (std::size_t index = 0; parent.is_array() && index < parent.size(); ++index)
-        if (std::to_string(index) == name) return &parent[index];
-    return nullptr;
+    std::size_t index = 0;
+    std::from_chars(name.data(), name.data() + name.size(), index);
+    return parent.is_array() && index < parent.size() && std::to_string(index) == name ? &parent[index] : nullptr;
 }
 
 // What stands at the part of the path that lies inside the document
@@ -62,7 +66,6 @@ struct Document {
         if (isBoard(collection) && !isBoardEntry(value)) throw Refused(400, "bad-entry");
         if (isBoard(collection)) rankSort = textIn(value, "rankSort");
         body = value.dump();
-        if (body.size() > HttpServer::longestBody) throw Refused(413, "too-large");
     }
 
     std::string name, rankSort, body;
@@ -77,7 +80,8 @@ class Draft {
     void add(const JsonTree::Change& change) {
         if (change.path.size() == collectionDepth) replaceAll(change.value);
         else if (change.path.size() == documentDepth) whole.emplace_back(collection, change.path.back(), change.value);
-        else inside.push_back(&change);
+        else inside[change.path[collectionDepth]].push_back(&change);
+        if (!isBoard(collection) && whole.size() + inside.size() > documentsOfAUser) throw Refused(413, "too-large");
     }
 
     void store(Connection& db) const {
@@ -85,9 +89,7 @@ class Draft {
         if (emptied) db.run("DELETE FROM documents WHERE collection = :a", {collection});
         for (const Document& document : whole) store(db, document);
         changeInside(db);
-        if (isBoard(collection)) return;
-        const auto count = db.rows(1, "SELECT count(*) FROM documents WHERE collection = :a", {collection});
-        if (std::stoi(count[0][0]) > documentsOfAUser) throw Refused(413, "too-large");
+        if (!isBoard(collection)) checkSize(db);
     }
 
    private:
@@ -101,13 +103,18 @@ class Draft {
     }
 
     void changeInside(Connection& db) const {
-        std::map<std::string, Json> changed;
-        for (const JsonTree::Change* change : inside) {
-            const std::string& name = change->path[collectionDepth];
-            if (!changed.contains(name)) changed.emplace(name, stored(db, name));
-            put(changed[name], change->path, change->value);
+        for (auto& [name, changes] : inside) {
+            Json document = stored(db, name);
+            for (const JsonTree::Change* change : changes) put(document, change->path, change->value);
+            store(db, {collection, name, document});
         }
-        for (auto& [name, value] : changed) store(db, {collection, name, value});
+    }
+
+    void checkSize(Connection& db) const {
+        const auto size = db.rows(
+            2, "SELECT count(*), coalesce(sum(length(body)), 0) FROM documents WHERE collection = :a", {collection});
+        if (std::stoll(size[0][0]) > documentsOfAUser || std::stoll(size[0][1]) > charactersOfAUser)
+            throw Refused(413, "too-large");
     }
 
     Json stored(Connection& db, const std::string& name) const {
@@ -128,7 +135,7 @@ class Draft {
     const std::string collection;
     bool emptied = false;
     std::vector<Document> whole;
-    std::vector<const JsonTree::Change*> inside;
+    std::map<std::string, std::vector<const JsonTree::Change*>> inside;  // by document
 };
 
 }  // namespace
@@ -155,23 +162,12 @@ std::string JsonTree::read(const Path& path) {
     return node ? node->dump() : "null";
 }
 
-std::string JsonTree::readLast(const Path& path, const std::string& child, int count) {
-    std::vector<Connection::Row> last;
-    if (path.size() == collectionDepth && isBoard(collectionOf(path)) && child == "rankSort") {  // which has an index
-        last = database.rows(
-            2, "SELECT name, body FROM documents WHERE collection = :a ORDER BY rank_sort DESC, name DESC LIMIT :b",
-            {collectionOf(path), count});
-    } else if (Json all = Json::parse(read(path)); all.is_object()) {
-        std::multimap<Json, Connection::Row> ordered;
-        for (auto& member : all.items()) {
-            const Json* value = childOf(member.value(), child);
-            ordered.emplace(value ? *value : Json(), Connection::Row{member.key(), member.value().dump()});
-        }
-        for (auto member = ordered.rbegin(); member != ordered.rend() && std::ssize(last) < count; ++member)
-            last.push_back(member->second);
-    }
-    std::reverse(last.begin(), last.end());
-    return objectOf(last);
+std::string JsonTree::readBest(const std::string& board, int places) {
+    auto best = database.rows(
+        2, "SELECT name, body FROM documents WHERE collection = :a ORDER BY rank_sort DESC, name DESC LIMIT :b",
+        {"rankings/" + board, places});
+    std::ranges::reverse(best);
+    return objectOf(best);
 }
 
 // Collections are locked in the order of their names, so that two writers can't wait for each other.
@@ -187,7 +183,6 @@ void JsonTree::write(const std::vector<Change>& changes) {
 }
 
 void JsonTree::trimBoard(const std::string& board, int places) {
-    checkName(board);
     const std::string collection = "rankings/" + board;
     database.transaction([&](Connection& db) {
         db.lock(collection);

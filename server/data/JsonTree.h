@@ -24,8 +24,7 @@ class JsonTree {
 
     std::string read(const Path& path);  // "null" where nothing is
 
-    // The last members by the value of this child of theirs, lowest first. Those without the child come first.
-    std::string readLast(const Path& path, const std::string& child, int count);
+    std::string readBest(const std::string& board, int places);  // the lowest first
 
     void write(const std::vector<Change>& changes);  // all or none
 

@@ -1,5 +1,7 @@
 #include "server/identity/OpenId.h"
 
+#include <fmt/format.h>
+
 #include <nlohmann/json.hpp>
 
 #include "server/base/Http.h"
@@ -17,16 +19,28 @@ void need(bool holds, const std::string& what) {
 Json ask(const std::string& address, const Request& request = {}) {
     need(keepsSecrets(address), "address");
     const Response answer = fetch(address, request);
-    need(answer.status == 200, "status " + std::to_string(answer.status));
-    return parseJson(answer.body);
+    if (answer.status == 200) return parseJson(answer.body);
+    const Json told = Json::parse(answer.body, nullptr, false);
+    throw std::runtime_error(fmt::format("status {}, {}", answer.status,
+                                         OpenId::complaint(textIn(told, "error"), textIn(told, "error_description"))));
 }
 
-std::string endpoint(const Issuer& issuer, const char* name) {
-    const Json configuration = ask(issuer.address + "/.well-known/openid-configuration");
+Json configurationOf(const Issuer& issuer) {
+    Json configuration = ask(issuer.address + "/.well-known/openid-configuration");
     need(textIn(configuration, "issuer") == issuer.address, "issuer");
+    return configuration;
+}
+
+std::string endpoint(const Json& configuration, const char* name) {
     const std::string address = textIn(configuration, name);
     need(keepsSecrets(address), name);
     return address;
+}
+
+// What an issuer takes from a client that hasn't agreed on anything else
+bool takesBasicLogin(const Json& configuration) {
+    const auto methods = configuration.find("token_endpoint_auth_methods_supported");
+    return methods == configuration.end() || std::ranges::count(*methods, "client_secret_basic");
 }
 
 // The token came straight from the issuer over TLS, which vouches for it in place of its signature.
@@ -41,21 +55,28 @@ Json claimsOf(const std::string& idToken) {
 }  // namespace
 
 std::string OpenId::signInPage(const std::string& state) const {
-    return withQuery(endpoint(issuer, "authorization_endpoint"), {{"response_type", "code"},
-                                                                  {"scope", "openid"},
-                                                                  {"client_id", issuer.clientId},
-                                                                  {"redirect_uri", callback},
-                                                                  {"state", state},
-                                                                  {"nonce", nonce}});
+    return withQuery(endpoint(configurationOf(issuer), "authorization_endpoint"),
+                     {{"response_type", "code"},
+                      {"scope", "openid"},
+                      {"client_id", issuer.clientId},
+                      {"redirect_uri", callback},
+                      {"state", state},
+                      {"nonce", nonce},
+                      {"code_challenge", digestOf(verifier)},
+                      {"code_challenge_method", "S256"}});
 }
 
 std::string OpenId::subjectFor(const std::string& code, std::int64_t now) const {
-    const Fields form{{"grant_type", "authorization_code"},
-                      {"code", code},
-                      {"redirect_uri", callback},
-                      {"client_id", issuer.clientId},
-                      {"client_secret", issuer.clientSecret}};
-    const Json tokens = ask(endpoint(issuer, "token_endpoint"), {.method = "POST", .fields = form});
+    const Json configuration = configurationOf(issuer);
+    Request request{.method = "POST",
+                    .fields = {{"grant_type", "authorization_code"},
+                               {"code", code},
+                               {"redirect_uri", callback},
+                               {"code_verifier", verifier}}};
+    if (takesBasicLogin(configuration))
+        request.login = toBase64(encoded(issuer.clientId) + ":" + encoded(issuer.clientSecret));
+    else request.fields.insert({{"client_id", issuer.clientId}, {"client_secret", issuer.clientSecret}});
+    const Json tokens = ask(endpoint(configuration, "token_endpoint"), request);
     Json claims = claimsOf(textIn(tokens, "id_token"));
     need(textIn(claims, "iss") == issuer.address, "issuer");
     need(claims["aud"] == issuer.clientId || claims["aud"] == Json::array({issuer.clientId}), "audience");
@@ -64,6 +85,12 @@ std::string OpenId::subjectFor(const std::string& code, std::int64_t now) const 
     const std::string subject = textIn(claims, "sub");
     need(!subject.empty() && isPlainText(subject, 255), "subject");
     return subject;
+}
+
+std::string OpenId::complaint(const std::string& error, const std::string& description) {
+    constexpr std::size_t longest = 300;
+    const std::string text = description.empty() ? error : error + ": " + description;
+    return Json(text.substr(0, longest)).dump(-1, ' ', true, Json::error_handler_t::replace);
 }
 
 }  // namespace server

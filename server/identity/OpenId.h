@@ -10,9 +10,13 @@ struct OpenId {
     const Issuer& issuer;
     std::string callback;  // where the issuer sends the browser back to
     std::string nonce;
+    std::string verifier;  // by PKCE: the code is worth nothing to whoever lacks it
 
     std::string signInPage(const std::string& state) const;
     std::string subjectFor(const std::string& code, std::int64_t now) const;
+
+    // What an issuer says of its error, fit for a log
+    static std::string complaint(const std::string& error, const std::string& description);
 };
 
 }  // namespace server

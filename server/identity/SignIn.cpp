@@ -18,7 +18,8 @@ Fields attemptOf(const Request& request) {
         throw Refused(400, "bad-port");
     Fields attempt{{"game", "http://127.0.0.1:" + port + "/"},
                    {"language", std::to_string(Pages::languageOf(request.field("language")))},
-                   {"nonce", newSecret()}};
+                   {"nonce", newSecret()},
+                   {"verifier", newSecret()}};
     for (const std::string name : {"provider", "state", "challenge"}) {
         attempt[name] = request.field(name);
         if (attempt[name].empty() || !isPlainText(attempt[name], 128)) throw Refused(400, "bad-" + name);
@@ -77,8 +78,9 @@ Response SignIn::callback(const Request& request) {
     const auto attempt = tickets.take(Tickets::attempt, request.field("state"));
     if (!attempt || !settings.issuers.contains(attempt->details.at("provider"))) return pages.tooLate();
     const Fields& details = attempt->details;
-    if (request.field("code").empty()) return backToGame(details, "error", "cancelled");
     try {
+        if (request.field("code").empty())
+            throw std::runtime_error(OpenId::complaint(request.field("error"), request.field("error_description")));
         const OpenId signIn = openId(details);
         return succeed(details, signIn.issuer.address, signIn.subjectFor(request.field("code"), settings.now()));
     } catch (const std::exception& error) {
@@ -95,8 +97,8 @@ Response SignIn::token(const Request& request) {
 }
 
 OpenId SignIn::openId(const Fields& attempt) const {
-    return {settings.issuers.at(attempt.at("provider")), settings.publicAddress + "/auth/callback",
-            attempt.at("nonce")};
+    return {settings.issuers.at(attempt.at("provider")), settings.publicAddress + "/auth/callback", attempt.at("nonce"),
+            attempt.at("verifier")};
 }
 
 Response SignIn::succeed(const Fields& attempt, const std::string& provider, const std::string& subject) {

@@ -87,32 +87,53 @@ TEST_F(DataTest, AnEntryHoldsKnownMembersOfKnownTypes) {
         EXPECT_EQ(send("PATCH", entry, body), 400) << body;
     EXPECT_EQ(send("PUT", entry, "5"), 400);
     EXPECT_EQ(read("/rankings/Money"), "null");
+    EXPECT_EQ(send("PATCH", "/rankings", Json{{"Anything/" + ann.id, {{"score", 1}}}}.dump()), 403) << "no board";
+    EXPECT_EQ(send("GET", "/rankings/Anything"), 403);
 }
 
-TEST_F(DataTest, OrdersByAChildAndTrimsABoard) {
+TEST_F(DataTest, AUserHasRoomForTheLongestSaveAndNoMore) {
+    const std::string most(900'000, 'a'), rest(99'900, 'b'), more(100, 'c');
+    EXPECT_EQ(send("PUT", node + "/A", Json(most).dump()), 200);
+    EXPECT_EQ(send("PUT", node + "/B", Json(rest).dump()), 200);
+    EXPECT_EQ(send("PUT", node + "/C", Json(more).dump()), 413);
+    EXPECT_EQ(send("PATCH", node, Json{{"B/inside", more}, {"C", most}}.dump()), 400);
+    EXPECT_EQ(send("PATCH", node, Json{{"A", nullptr}, {"C", most}}.dump()), 200);
+    EXPECT_EQ(Json::parse(read(node)), Json({{"B", rest}, {"C", most}}));
+}
+
+TEST_F(DataTest, ManyChangesInsideALongListAreQuick) {
+    constexpr int entries = 400'000, changed = 10'000;
+    ASSERT_EQ(send("PUT", node + "/A", Json(std::vector<int>(entries)).dump()), 200);
+    Json changes;
+    for (int i = entries - changed; i < entries; ++i) changes[std::to_string(i)] = i;
+    EXPECT_EQ(send("PATCH", node + "/A", changes.dump()), 200);  // or the test's client loses patience
+    EXPECT_EQ(read(node + "/A/399999"), "399999");
+    EXPECT_EQ(read(node + "/A/0399999"), "null");
+}
+
+TEST_F(DataTest, OrdersAndTrimsABoard) {
     const auto entry = [](int score) {
         return Json{{"score", score}, {"rankSort", fmt::format("{:020}_{:010}", score, 0)}};
     };
     const Json board{{"a", entry(9)}, {"B", entry(100)}, {"c", entry(10)}, {"z", {{"hair", 1}}}};
     ASSERT_EQ(ask("PUT", "/rankings/Money.json", operatorToken, board.dump()).status, 200);
-    const auto last = [&](const std::string& child, int count) {
+    const auto last = [&](int count) {
         std::string names;
         const auto found =
-            nlohmann::ordered_json::parse(get(fmt::format("/rankings/Money.json?orderBy={}&last={}", child, count)));
+            nlohmann::ordered_json::parse(get(fmt::format("/rankings/Money.json?orderBy=rankSort&last={}", count)));
         for (auto& member : found.items()) names += member.key();
         return names;
     };
-    for (auto* child : {"rankSort", "score"}) {
-        EXPECT_EQ(last(child, 25), "zacB");
-        EXPECT_EQ(last(child, 2), "cB");
-    }
+    EXPECT_EQ(last(25), "zacB");
+    EXPECT_EQ(last(2), "cB");
     EXPECT_EQ(ask("POST", "/cleanRankings", operatorToken, R"({"gameMode":"Money","maxRankCount":3})").status, 200);
-    EXPECT_EQ(last("rankSort", 25), "acB");
+    EXPECT_EQ(last(25), "acB");
 }
 
 TEST_F(DataTest, ABadRequestGetsAStatusAndAWord) {
     const std::tuple<std::string, std::string, std::string, int, std::string> cases[]{
         {"PUT", node + "/A.json", "{", 400, "no-json"},
+        {"PUT", node + "/A.json", std::string("5\0 hens", 7), 400, "no-json"},
         {"PUT", node + "/A.json", std::string(100'000, '['), 400, "too-deep"},
         {"PUT", node + "/A.json", std::string(5 << 20, ' '), 413, "too-large"},
         {"PATCH", node + ".json", "[1]", 400, "no-object"},
@@ -120,7 +141,9 @@ TEST_F(DataTest, ABadRequestGetsAStatusAndAWord) {
         {"GET", node + "//A.json", "", 400, "bad-path"},
         {"GET", node + "/%FF%00.json", "", 400, "bad-path"},
         {"GET", "/" + std::string(5000, 'a'), "", 414, "path-too-long"},
-        {"GET", "/rankings/Money.json?orderBy=score&last=-1", "", 400, "bad-query"},
+        {"GET", "/rankings/Money.json?orderBy=rankSort&last=-1", "", 400, "bad-query"},
+        {"GET", "/rankings/Money.json?orderBy=score&last=1", "", 400, "bad-query"},
+        {"GET", node + ".json?orderBy=rankSort&last=1", "", 400, "bad-query"},
         {"POST", "/auth/refresh", "[]", 401, "bad-token"},
         {"GET", "/nothing", "", 404, "no-such-path"},
     };
@@ -146,6 +169,32 @@ TEST_F(ServerTest, ATestersCodeIsMarkedOnceAndShownToNobodyElse) {
     EXPECT_EQ(form("/sheets/mark", {{"code", "TSTONE"}}).body, "ALREADY_USED");
     EXPECT_EQ(form("/sheets/mark", {{"code", "TST' OR 1=1"}}).body, "NOT_FOUND");
     EXPECT_EQ(ask("POST", "/sheets/testers.csv", operatorToken, "TSTONE").body, "TSTONE,TRUE\nTSTTWO,FALSE\n");
+}
+
+TEST_F(DataTest, ARestartOfTheDatabaseFailsNoRequest) {
+    if (settings.database.find("postgresql") != 0) GTEST_SKIP() << "SQLite has none";
+    std::vector<std::thread> clients;
+    for (int i = 0; i < 8; ++i) clients.emplace_back([this] { send("PUT", node + "/A", "1"); });
+    for (auto& client : clients) client.join();
+    Connection("postgres:///postgres")
+        .rows(1,
+              "SELECT pg_terminate_backend(pid)::text FROM pg_stat_activity WHERE client_port IS NOT NULL "
+              "AND pid <> pg_backend_pid()");
+    for (int i = 0; i < 8; ++i) EXPECT_EQ(send("PUT", node + "/A", "2"), 200);
+}
+
+TEST(DatabaseTest, AnAddressThatFailsTellsNoPassword) {
+    for (const std::string address :
+         {"postgresql://ann:secret@127.0.0.1:1/days", "postgresql://host=127.0.0.1 port=1 user=ann password=secret",
+          "postgresql://ann:p@secret@127.0.0.1:1/days", "postgresql://ann:secret/1@127.0.0.1:1/days",
+          "postgresql://ann:%secret@127.0.0.1:1/days", "postgresql://host=127.0.0.1 password=my secret"}) {
+        try {
+            Database{address};
+            ADD_FAILURE() << address;
+        } catch (const std::runtime_error& error) {
+            EXPECT_EQ(std::string(error.what()).find("secret"), std::string::npos) << error.what();
+        }
+    }
 }
 
 TEST_F(ServerTest, ASecondServerDoesNotShareThePort) {

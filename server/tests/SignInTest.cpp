@@ -96,16 +96,20 @@ TEST_F(SignInTest, SigningOutEndsBothTokens) {
     EXPECT_EQ(refresh(user).status, 401);
 }
 
-// A small issuer that lets everybody in, and says in its id token what the test tells it to
+// A small issuer that lets everybody in who keeps to the standard, and says in its id token what the test tells it to
 struct IssuerTest : SignInTest {
     std::mutex mutex;
     Json lies = Json::object();
-    std::string nonce;
+    std::string nonce, challenge, loginMethod = "client_secret_basic", log;
     HttpServer issuer{"127.0.0.1", 0, 2, [this](const Request& request) { return answer(request); }};
     const std::string address = "http://127.0.0.1:" + std::to_string(issuer.port());
 
     IssuerTest() {
         settings.issuers["google"] = {address, "our-id", "our secret"};
+        settings.logError = [this](const std::string& error) {
+            const std::lock_guard lock(mutex);
+            log += error;
+        };
         restart();
     }
 
@@ -113,16 +117,21 @@ struct IssuerTest : SignInTest {
         const std::lock_guard lock(mutex);
         if (request.path == "/authorize") {
             nonce = request.field("nonce");
+            challenge = request.field("code_challenge");
             return redirectTo(
                 withQuery(request.field("redirect_uri"), {{"code", "4/2"}, {"state", request.field("state")}}));
         }
         if (request.path != "/token") {
             const Json configuration{{"issuer", address},
                                      {"authorization_endpoint", address + "/authorize"},
-                                     {"token_endpoint", address + "/token"}};
+                                     {"token_endpoint", address + "/token"},
+                                     {"token_endpoint_auth_methods_supported", {loginMethod}}};
             return {.body = configuration.dump()};
         }
-        if (request.field("code") != "4/2" || request.field("client_secret") != "our secret") throw Refused(400, "no");
+        const bool ours = loginMethod == "client_secret_basic" ? request.login == toBase64("our-id:our%20secret")
+                                                               : request.field("client_secret") == "our secret";
+        const bool proved = digestOf(request.field("code_verifier")) == challenge;
+        if (!ours || !proved || request.field("code") != "4/2") throw Refused(400, "invalid_grant");
         Json claims{{"iss", address}, {"aud", "our-id"}, {"sub", "1001"}, {"nonce", nonce}, {"exp", now + 60}};
         claims.update(lies);
         return {.body = Json{{"id_token", "e30." + toBase64Url(claims.dump()) + ".c2ln"}}.dump()};
@@ -143,6 +152,7 @@ TEST_F(IssuerTest, ASubjectIsAUser) {
     EXPECT_EQ(get("/auth/providers"), R"(["google"])");
     const User first = userIn(trade(fetch(callback()), verifier));
     ASSERT_NE(first.id, "");
+    loginMethod = "client_secret_post";
     EXPECT_EQ(userIn(trade(fetch(callback({{"aud", {"our-id"}}})), verifier)).id, first.id);
     EXPECT_NE(userIn(trade(fetch(callback({{"sub", "1002"}})), verifier)).id, first.id);
 }
@@ -160,4 +170,17 @@ TEST_F(IssuerTest, WhatDoesNotFitIsRefused) {
     EXPECT_EQ(form("/auth/password", ownPage).status, 400) << "past the issuer";
     EXPECT_EQ(fetch(right).status, 303);
     EXPECT_EQ(fetch(right).status, 400) << "the same state again";
+}
+
+TEST_F(IssuerTest, TheIssuersErrorsAreLogged) {
+    const auto refused = [this](const std::string& address) {
+        EXPECT_EQ(whereTo(fetch(address)), "http://127.0.0.1:4567/?error=refused&state=mine");
+        return std::exchange(log, "");
+    };
+    std::string wrongCode = callback();
+    wrongCode.insert(wrongCode.find("code=") + 5, "x");
+    EXPECT_EQ(refused(wrongCode), R"(sign-in at google: status 400, "invalid_grant")");
+
+    const Fields told{{"state", between(callback(), "state=", '&')}, {"error", "no"}, {"error_description", "PKCE\n!"}};
+    EXPECT_EQ(refused(withQuery(running->address() + "/auth/callback", told)), R"(sign-in at google: "no: PKCE\n!")");
 }

@@ -78,7 +78,7 @@ PetLook lookOf(const RankingPetVisualData& pet) {
 }
 
 std::string NormalizeGameMode(const std::string& board) {
-    if (board.empty()) return "TotalScore";
+    if (board.empty()) return Board::Unnamed;
     return board == "PetContest" ? Board::Pets : board;
 }
 

@@ -6,14 +6,7 @@
 #include <string>
 #include <vector>
 
-// The boards, in the order of the ranking app
-namespace Board {
-inline const std::string PlayScore = "PlayScore", Money = "Money", Regression = "Regression";
-inline const std::string CostumeScore = "CostumeScore", ItemScore = "ItemScore";
-inline const std::string Films = "Netflex", Videos = "Youtuview", Photos = "Ingstar", Posts = "Tweety";
-inline const std::string Games = "Gameplay", House = "Houselv";
-inline const std::string Creatures = "Creaturelv", Arena = "UFOArena", Pets = "PetRankingTest";
-}  // namespace Board
+#include "server/data/Boards.h"
 
 struct RankingPetVisualData {
     int Head = 0, Costume = 0, Acc = 0, Leg = 0, Wing = 0;  // the costume is its body
