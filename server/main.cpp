@@ -1,4 +1,5 @@
 // The server on its own, set up by its environment: see README.md.
+#include <malloc.h>
 #include <signal.h>
 #include <sys/stat.h>
 
@@ -40,6 +41,7 @@ server::Settings settingsFromEnvironment() {
 
 int main() try {
     umask(S_IRWXG | S_IRWXO);  // the database is nobody else's business
+    mallopt(M_ARENA_MAX, 2);   // else every thread keeps the memory of its largest request
     sigset_t endings;
     sigemptyset(&endings);
     sigaddset(&endings, SIGINT);
