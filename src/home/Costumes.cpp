@@ -67,6 +67,11 @@ std::vector<int> Costumes::owned() const {
     });
 }
 
+int Costumes::shownAs(int uid) const {
+    const MyHairData* hair = kind == CostumeKind::Hair ? MyHairList::MyHairDataDic.find(uid) : nullptr;
+    return hair ? hair->Color : uid;
+}
+
 bool Costumes::isWorn(int uid) const {
     if (!worn) return contains(HomePets::PetCostumeStringList(), uid);
     const int now = saved().Characterdata.*worn;

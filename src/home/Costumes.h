@@ -29,6 +29,7 @@ struct Costumes {
     void setRank(int uid, int rank) const;
     void discard(int uid) const;
     std::vector<int> owned() const;  // in the order in which they came
+    int shownAs(int uid) const;      // a hair in the colour that it was given
 
     bool isWorn(int uid) const;  // a hair in any of its colours; a pet's accessory by any pet
 };

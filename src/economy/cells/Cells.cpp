@@ -10,7 +10,6 @@
 #include "engine/base/Format.h"
 #include "figures/drawings/BirdDrawing.h"
 #include "home/HomePets.h"
-#include "home/PlayerOutfit.h"
 #include "hub/floor/Bag.h"
 #include "hub/hud/NeedBars.h"
 #include "pets/NewPet.h"
@@ -93,12 +92,9 @@ CellLook birdCell(int look) {
 
 CellLook emblemCell(int emblem, std::string caption) { return {{{"HouseIconSprite", emblem}}, std::move(caption)}; }
 
-// A hair in another colour has the rank of the hair itself.
 CellLook costumeCell(CostumeKind kind, int uid) {
     const Costumes& pieces = costumes(kind);
-    const bool dyed = kind == CostumeKind::Hair && pieces.rank(uid) == 0;
-    CellLook look{{{pieces.front, uid}},
-                  rankCaption(pieces, pieces.rank(dyed ? PlayerOutfit::HairOriginNumer(uid) : uid))};
+    CellLook look{{{pieces.front, pieces.shownAs(uid)}}, rankCaption(pieces, pieces.rank(uid))};
     if (pieces.isWorn(uid)) look.mark = kind == CostumeKind::PetAccessory ? Icon::InUse : Icon::Worn;
     return look;
 }

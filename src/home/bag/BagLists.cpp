@@ -2,7 +2,6 @@
 
 #include "data/records/FishData.h"
 #include "data/records/ItemData.h"
-#include "data/records/MyHairData.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
@@ -26,7 +25,7 @@ Rows costumeRows(CostumeKind kind) {
     const Costumes& pieces = costumes(kind);
     Rows rows;
     for (int key : pieces.owned()) {
-        const int uid = kind == CostumeKind::Hair ? MyHairList::MyHairDataDic[key].Color : key;
+        const int uid = pieces.shownAs(key);
         rows.push_back({{uid, key}, {pieces.rank(key), uid}});
     }
     return rows;
@@ -148,7 +147,7 @@ std::string bagCount(BagTab tab, std::size_t entries) {
 }
 
 CellLook bagCell(BagTab tab, const BagEntry& entry) {
-    if (const auto kind = costumeKindOf(tab)) return costumeCell(*kind, entry.uid);
+    if (const auto kind = costumeKindOf(tab)) return costumeCell(*kind, entry.key);
     if (tab == BagTab::Food) return foodCell(entry.uid);
     if (tab == BagTab::Fish) return fishCell(entry.uid);
     if (tab != BagTab::Pets) return itemCell(entry.uid);

@@ -47,8 +47,7 @@ void GiftPanel::Btn_GiftButtonSetting(int kind) {
 
     std::vector<CellLook> cells;
     for (int uid : onOffer)
-        cells.push_back(kind == Gifts::items ? itemCell(uid)
-                                             : costumeCell(Gifts::costumesOf(kind).kind, Gifts::shownAs(kind, uid)));
+        cells.push_back(kind == Gifts::items ? itemCell(uid) : costumeCell(Gifts::costumesOf(kind).kind, uid));
     GiftList->object().setShown(!cells.empty());
     nothing->setShown(cells.empty());
     GiftList->show(std::move(cells));

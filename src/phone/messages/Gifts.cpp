@@ -54,8 +54,6 @@ std::vector<int> pieces(int kind) {
     return owned;
 }
 
-int shownAs(int kind, int piece) { return kind == hair ? MyHairList::MyHairDataDic.find(piece)->Color : piece; }
-
 Refusal whyNoGift(int npc) {
     constexpr int firstHouse = 2;
     if (npc < Friend::Nora) return T::S(330);
@@ -75,7 +73,7 @@ void givePotion(int npc, int potion) {
 }
 
 void givePiece(int npc, int kind, int piece, bool putOn) {
-    const int look = shownAs(kind, piece);
+    const int look = costumesOf(kind).shownAs(piece);
     costumesOf(kind).discard(piece);
     if (putOn) {
         worn(npc, kind) = look;

@@ -14,7 +14,6 @@ const Costumes& costumesOf(int kind);
 std::vector<int> potions();         // that the player has, and that make a present
 std::vector<int> rings();           // the same
 std::vector<int> pieces(int kind);  // everybody keeps the hair and the clothes that they began with
-int shownAs(int kind, int piece);   // a hair in the colour that it was given
 
 Refusal whyNoGift(int npc);
 Refusal whyNotGive(int kind, int piece);

@@ -2,6 +2,7 @@
 
 #include "GameTest.h"
 #include "data/records/InstNPCData.h"
+#include "data/records/MyHairData.h"
 #include "data/records/PetData.h"
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
@@ -134,9 +135,11 @@ TEST_F(RewardsTest, CellsTellWhatIsWornAndWherePetsAre) {
         *std::ranges::find_if(TextSetting::ColorInfo, [](auto& one) { return one.Kind.size() > 1 && one.UID > 1; });
     const int dyed = hair.Kind.front() == hair.UID ? hair.Kind.back() : hair.Kind.front();
     costumes(CostumeKind::Hair).setRank(hair.UID, 7);
-    player.Cos_isMyHair = dyed;
-    EXPECT_EQ(costumeCell(CostumeKind::Hair, hair.UID).mark, Icon::Worn);
-    EXPECT_TRUE(costumeCell(CostumeKind::Hair, dyed).caption.ends_with(">7"));
+    MyHairList::MyHairDataDic[hair.UID].Color = player.Cos_isMyHair = dyed;
+    const CellLook worn = costumeCell(CostumeKind::Hair, hair.UID);
+    EXPECT_EQ(worn.mark, Icon::Worn);
+    EXPECT_EQ(worn.frames.front().number, dyed);
+    EXPECT_TRUE(worn.caption.ends_with(">7"));
 
     PetData &along = adoptPet(0, 1), &away = adoptPet(25, 5);
     along.Acc = 7;

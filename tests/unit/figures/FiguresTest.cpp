@@ -189,6 +189,12 @@ TEST_F(FiguresTest, ThePlayerWearsWhatIsSavedAndItsRanksHelp) {
     EXPECT_EQ(hub().outfit->isHungryPlus, 4);
     EXPECT_EQ(hub().outfit->isCleanPlus, 0);  // not owned
 
+    // Drawn in this very colour, without the hair of which it is one
+    MyHairList::MyHairDataDic.clear();
+    MyHairList::MyHairDataDic[otherColour] = {.Rank = 3, .Color = otherColour};
+    hub().outfit->PlayerCostumeSetting();
+    EXPECT_EQ(hub().outfit->isHungryPlus, 3);
+
     ItemList::ItemDataDic[32].Num = 5;
     player().WeaponSetting(32);
     EXPECT_EQ(player().WeaponAtk, 5);
