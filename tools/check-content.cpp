@@ -18,6 +18,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
+#include "engine/text/TextLanguage.h"
 #include "farm/Crops.h"
 #include "farm/Livestock.h"
 #include "farm/crafting/Recipes.h"
@@ -123,8 +124,15 @@ bool leftInEnglish(const Text& text, std::size_t language) {
            englishWords(text.cells[language]) > (OWN_SCRIPT.contains(LANGUAGES[language]) ? 0 : 4);
 }
 
+bool separatesThousands(const std::string& text) {
+    static const std::regex THOUSANDS(R"(\d([.,])\d{3}(?!\d))");
+    return std::all_of(std::sregex_iterator(text.begin(), text.end(), THOUSANDS), std::sregex_iterator(),
+                       [](auto& number) { return number[1] == std::string(1, textLanguage().numbers.thousands); });
+}
+
 void checkLanguage(std::size_t language) {
     const std::string& name = LANGUAGES[language];
+    setTextLanguage(name);
     for (const Text& text : texts) {
         const std::string &cell = text.cells[language], &english = text.cells[ENGLISH];
         if (cell.empty() && !english.empty()) {
@@ -135,6 +143,8 @@ void checkLanguage(std::size_t language) {
             problem("{} {}: other placeholders or markup than in English: {}", text.place, name, cell);
         } else if (language != ENGLISH && !text.staysEnglish && leftInEnglish(text, language)) {
             problem("{} {}: left in English: {}", text.place, name, cell);
+        } else if (!separatesThousands(cell)) {
+            problem("{} {}: its numbers want another separator: {}", text.place, name, cell);
         }
     }
 }

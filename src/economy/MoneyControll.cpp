@@ -1,7 +1,7 @@
 #include "economy/MoneyControll.h"
 
 #include "data/save/DataManager.h"
-#include "economy/MoneyText.h"
+#include "data/texts/MoneyText.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"

@@ -3,9 +3,9 @@
 #include <cmath>
 
 #include "data/tables/Ids.h"
+#include "data/texts/MoneyText.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyText.h"
 #include "economy/cells/Cells.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Bonus.h"

@@ -30,9 +30,7 @@ enum Page { Welcome, Team };
 
 std::string welcome() {
     const CharacterData& player = saved().Characterdata;
-    return T::S(679) + "\n\n" +
-           fill(T::S(702),
-                {{"name", asName(player.Me_Name)}, {"num", TextSetting::GetOrdinal(static_cast<int>(player.AreanEx))}});
+    return T::S(679) + "\n\n" + fill(T::S(702), {{"name", asName(player.Me_Name)}, {"num", player.AreanEx}});
 }
 
 }  // namespace

@@ -29,8 +29,7 @@ void count(int month) {
     sfx(Sfx::Fanfare);
     if (month == Month::April) {
         ++quests.Event_CreatrueEx_4;
-        bubble(Bubble::Outdoors, bunny,
-               format("{0} {1}!!!", TextSetting::Txt_Item_Lang.at(Item::BlossomBunny), T::W(154)));
+        bubble(Bubble::Outdoors, bunny, format(T::W(2110), TextSetting::Txt_Item_Lang.at(Item::BlossomBunny)));
     } else {
         ++(month == Month::January ? quests.Event_CreatrueEx_1 : quests.Event_CreatrueEx_12);
         bubble(Bubble::AtHome, fireworks, T::S(month == Month::January ? 1164 : 1152));

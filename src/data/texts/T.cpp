@@ -1,11 +1,14 @@
 #include "data/texts/T.h"
 
 #include "data/texts/CSVReader.h"
+#include "data/texts/MoneyText.h"
 #include "data/texts/TextSetting.h"
 
 namespace {
 
-std::string text(std::string_view table, int uid) { return CSVReader::GetText(table, TextSetting::Lang, uid, ""); }
+std::string text(std::string_view table, int uid) {
+    return withSums(CSVReader::GetText(table, TextSetting::Lang, uid, ""));
+}
 
 // One table a step: the first has no number, the others are numbered from 2
 std::string smallTalk(std::string table, int uid, int step) {

@@ -1,6 +1,7 @@
 #include <variant>
 
 #include "data/save/JsonReader.h"
+#include "data/texts/MoneyText.h"
 #include "data/texts/TextSetting.h"
 #include "engine/platform/SafeFiles.h"
 
@@ -31,7 +32,7 @@ void readColumn(const Json& rows, const char* field, std::vector<Value>& column)
     for (const Json& row : rows) {
         Stored value{};
         if (row.contains(field)) fromJson(row[field], value);
-        if constexpr (std::same_as<Value, std::string>) column.push_back(value[TextSetting::Langint]);
+        if constexpr (std::same_as<Value, std::string>) column.push_back(withSums(value[TextSetting::Langint]));
         else column.push_back(std::move(value));
     }
 }

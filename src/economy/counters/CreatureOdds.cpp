@@ -24,12 +24,12 @@ std::string line(std::span<const int> creatures, std::string_view percent) {
 }  // namespace
 
 std::string boxOdds(int box) {
-    using Lines = std::vector<std::pair<std::span<const int>, const char*>>;
-    const Lines regular{{CreatureRank_nomal, "18"}, {rare, "1.43"}, {golden, "0.002"}};
-    const Lines deluxe{{CreatureRank_nomal, "17"}, {rare, "1.214"}, {rarer, "1"}, {alpacas, "0.5"}, {rainbow, "0.004"}};
+    using Lines = std::vector<std::pair<std::span<const int>, double>>;
+    const Lines regular{{CreatureRank_nomal, 18}, {rare, 1.43}, {golden, 0.002}};
+    const Lines deluxe{{CreatureRank_nomal, 17}, {rare, 1.214}, {rarer, 1}, {alpacas, 0.5}, {rainbow, 0.004}};
     std::vector<std::string> odds;
     for (const auto& [creatures, percent] : box == Item::CreatureBox ? regular : deluxe)
-        odds.push_back(line(creatures, percent));
+        odds.push_back(line(creatures, format("{0:0.###}", percent)));
     return joined(odds, "\n\n");
 }
 

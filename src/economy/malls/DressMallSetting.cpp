@@ -64,7 +64,7 @@ void Btn_Today(int number) {
     const int uid = offers().at(number);
     if (refused(whyNotBuy(slot, uid))) return;
     askToBuy({.kind = slot.purchase,
-              .name = format("{0} {1}", T::W(206), T::W(costumes(slot.kind).word)),
+              .name = format(T::W(1210), T::W(costumes(slot.kind).word)),
               .uid = uid,
               .price = anOffer,
               .picture = costumeOnShow(slot.kind, uid, costumes(slot.kind).rank(uid))});
@@ -94,7 +94,6 @@ void DressMallSetting::bind(Binder& b) {
     Ref<Countdown> freeDraw;
     b("_List", list);
     b("TodayCos", TodayCos);
-    b("text_Picks", text_Picks);
     b("text_FreeDraw", text_FreeDraw);
     b("Btn_Lock", freeDraw);
     b("Btn_TodayCosReset", &DressMallSetting::Btn_TodayCosReset);
@@ -113,7 +112,6 @@ void DressMallSetting::bind(Binder& b) {
 void DressMallSetting::shown() {
     list->scrollTo(0);
     DressRomm_TimeCheck();
-    text_Picks->set(format("{0} {1}", T::W(169), T::W(191)));
     text_FreeDraw->set(format("{0} ({1}{2})", format(T::S(182), T::W(192)), freePieces, T::W(167)));
     GetTodayCostume();
 }

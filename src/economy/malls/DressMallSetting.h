@@ -21,5 +21,5 @@ class DressMallSetting : public Component {
     int OnebyOne = 0;
     std::vector<Ref<Object>> TodayCos;
     Ref<class ScrollView> list;
-    Ref<class Text> text_Picks, text_FreeDraw;
+    Ref<class Text> text_FreeDraw;
 };

@@ -69,7 +69,7 @@ Wares offers(int creature) {
     ofTheMonth.count = format("[{0}] {1}", T::W(433), TextSetting::GetMonth(realMonth()));
     return {
         single(ofTheMonth, aCreature, Notice::BuyMonthsCreature),
-        single(emblem(Emblem::RecipeBook, T::W(180) + " " + T::W(124)), aRecipe, Notice::BuyRecipe, allRecipesKnown),
+        single(emblem(Emblem::RecipeBook, T::W(1212)), aRecipe, Notice::BuyRecipe, allRecipesKnown),
         inBulk(emblem(Emblem::Money, T::W(160) + " " + moneyText(moneyAPiece)), 100, Kind::MoneyForStars),
         inBulk(ticket(RewardKind::CostumeTicket), 500, Kind::CostumeTickets),
         inBulk(ticket(RewardKind::PetCostumeTicket), 500, Kind::PetCostumeTickets),

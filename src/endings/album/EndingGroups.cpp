@@ -13,6 +13,12 @@
 #include "engine/ui/Text.h"
 #include "hub/floor/Rewards.h"
 
+namespace {
+
+constexpr Reward gems = Reward::gems(1000), stars = Reward::stars(10'000);
+
+}  // namespace
+
 std::span<const EndingGroup> endingGroups() {
     static constexpr EndingGroup groups[]{{0, 400, 998, {0, 1, 2, 3}, 21},      {1, 543, 999, {4, 11, 10, 9}, 24},
                                           {2, 544, 1000, {5, 6, 7, 8}, 22},     {3, 63, 1001, {13, 14, 15, 16}, 26},
@@ -25,8 +31,7 @@ bool EndingGroup::claimed() const { return saved().Questdata.EndingQ.at(number);
 bool EndingGroup::waits() const { return !claimed() && std::ranges::all_of(endings, reachedEnding); }
 
 void EndingGroup::claim() const {
-    ::claim(change(saved().Questdata).EndingQ.at(number),
-            {Reward::birdLook(bird), Reward::gems(1000), Reward::stars(10'000)});
+    ::claim(change(saved().Questdata).EndingQ.at(number), {Reward::birdLook(bird), gems, stars});
 }
 
 void EndingQControll::shown() {
@@ -48,6 +53,8 @@ void EndingQControll::EndingQFirstSetting(Object& row, const EndingGroup& group)
     write("text_Title", format("{0} : {1}", T::W(251), T::W(group.word)));
     write("text_About", T::S(group.sentence));
     write("text_Names", names);
+    write("text_Gems", format("{0:n0}", gems.amount));
+    write("text_Stars", format("{0:n0}", stars.amount));
     row.find("ImgBird")->get<Image>().show("BirdSprite", group.bird);
     row.get<Box>().wear("waits", group.waits());
     row.find("Claimed")->setShown(group.claimed());

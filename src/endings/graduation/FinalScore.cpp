@@ -11,8 +11,6 @@ namespace {
 
 using Part = FinalScore::Part;
 
-std::string twoWords(int first, int second) { return T::W(first) + " " + T::W(second); }
-
 Part counted(std::string title, int pointsEach, double count, int unit) {
     return {std::move(title), format("{0:n0}{3} X {1:n0}{2}", pointsEach, count, T::W(unit), T::W(255)),
             pointsEach * count};
@@ -21,13 +19,13 @@ Part counted(std::string title, int pointsEach, double count, int unit) {
 Part album() {
     std::size_t pictures = saved().Albumdata.OTL.size() + saved().Albumdata.Ending.size();
     for (const auto& [uid, romance] : NpcloveList::NpcloveDataDic) pictures += romance.Memory.size();
-    return counted(format("{0} ({1} & {2} & {3})", twoWords(252, 136), T::W(250), T::W(251), T::W(483)), 200,
-                   static_cast<double>(pictures), 167);
+    return counted(T::W(2214), 200, static_cast<double>(pictures), 167);
 }
 
 Part grades() {
+    constexpr int forEach = 2000;
     const float average = GradeAverage(saved().GradeData);
-    return {T::W(263), format("2,000{1} X {0:F1}{1}", average, T::W(255)), std::round(2000 * average)};
+    return {T::W(263), format("{0:n0}{2} X {1:F1}{2}", forEach, average, T::W(255)), std::round(forEach * average)};
 }
 
 Part skills() {
@@ -36,7 +34,7 @@ Part skills() {
     double sum = 0;
     for (const std::int64_t skill : {all.S_Cook, all.S_Clean, all.S_Talking, all.S_Study, all.S_Power})
         sum += static_cast<double>(skill);
-    Part part = counted(twoWords(252, 189), 1, std::min(sum, most), 253);
+    Part part = counted(T::W(2217), 1, std::min(sum, most), 253);
     part.capped = sum > most;
     return part;
 }
@@ -46,9 +44,8 @@ Part skills() {
 FinalScore finalScore() {
     const double shiftsAndClasses = saved().Albumdata.OTL_AlbaEx + saved().Albumdata.OTL_ClassEx;
     const double love = GetTotalNPCLove();
-    return {{album(), counted(twoWords(285, 254), 1000, saved().FurData.HouseLV + 1, 254), grades(),
-             counted(twoWords(252, 60) + " & " + T::W(63), 5, shiftsAndClasses, 253), skills(),
-             Part{twoWords(252, 264), format("♥{0:n0}", love), love}}};
+    return {{album(), counted(T::W(2215), 1000, saved().FurData.HouseLV + 1, 254), grades(),
+             counted(T::W(2216), 5, shiftsAndClasses, 253), skills(), Part{T::W(2218), format("♥{0:n0}", love), love}}};
 }
 
 double FinalScore::total() const {

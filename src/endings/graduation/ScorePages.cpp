@@ -46,16 +46,12 @@ std::string figureOf(const RankingScore& score) {
 
 void ScorePage::bind(Binder& b) {
     b("ScoreBox", ScoreBox);
-    b("text_Title", text_Title);
-    b("text_TotalTitle", text_TotalTitle);
     b("text_Total", text_Total);
     b("Btn_GoNext_UI1", Btn_GoNext_UI1, [this] { turn(); });
 }
 
 Routine ScorePage::FinalScoreCheck(FinalScore score) {
     Btn_GoNext_UI1->enable(false);
-    text_Title->set(T::W(261) + " " + T::W(262));
-    text_TotalTitle->set(T::W(252) + " " + T::W(262));
     text_Total->set(points(0));
     for (std::size_t i = 0; const FinalScore::Part& part : score.parts) {
         Object& row = *ScoreBox.at(i++);
@@ -79,16 +75,12 @@ Routine ScorePage::FinalScoreCheck(FinalScore score) {
 
 void RankingPage::bind(Binder& b) {
     b("Figures", Figures);
-    b("text_Title", text_Title);
     b("Btn_1_5", Btn_1_5, [this] { turn(); });
 }
 
 // A row is named after its board.
 Routine RankingPage::showFigures(std::int64_t playScore) {
     Btn_1_5->enable(false);
-    text_Title->set(T::W(260) + " " + T::W(262));
-    write(*Figures->find(Board::PlayScore), "Label", T::W(261) + " " + T::W(262));
-    write(*Figures->find(Board::Regression), "Label", T::W(252) + " " + T::W(80));
     for (const RankingScore& score : runScores(playScore, proudestCreature()))
         if (Object* row = Figures->find(score.board)) write(*row, "Figure", figureOf(score));
 

@@ -14,7 +14,7 @@ class ScorePage : public EndingPage {
 
    private:
     std::vector<Ref<Object>> ScoreBox;
-    Ref<class Text> text_Title, text_TotalTitle, text_Total;
+    Ref<class Text> text_Total;
     Ref<class Button> Btn_GoNext_UI1;
 };
 
@@ -27,6 +27,5 @@ class RankingPage : public EndingPage {
 
    private:
     Ref<Object> Figures;
-    Ref<Text> text_Title;
     Ref<Button> Btn_1_5;
 };

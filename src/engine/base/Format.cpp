@@ -1,9 +1,14 @@
 #include "engine/base/Format.h"
 
+#include <atomic>
 #include <charconv>
 #include <cmath>
 
+#include "engine/base/NumberSigns.h"
+
 namespace {
+
+std::atomic<NumberSigns> signs;  // pictures are named on other threads
 
 constexpr size_t longest = 1100;  // the digits of any double, written out
 
@@ -58,6 +63,14 @@ std::string written(const auto& number, std::string_view form) {
     return text;
 }
 
+void putSigns(std::string& number) {
+    const NumberSigns wanted = signs;
+    for (char& sign : number) {
+        if (sign == ',') sign = wanted.thousands;
+        else if (sign == '.') sign = wanted.decimals;
+    }
+}
+
 // Calls valueOf with what stands between braces. Where it gives nothing, the braces are part of the text.
 template <class ValueOf>
 std::string replaced(std::string_view text, ValueOf valueOf) {
@@ -85,6 +98,8 @@ std::string replaced(std::string_view text, ValueOf valueOf) {
 
 }  // namespace
 
+void writeNumbersWith(NumberSigns wanted) { signs = wanted; }
+
 std::string Argument::text(std::string_view form) const {
     return std::visit(
         [&](const auto& content) -> std::string {
@@ -97,6 +112,7 @@ std::string Argument::text(std::string_view form) const {
                 else if constexpr (std::integral<T>) number = std::to_string(content);
                 else number = digits(content);
                 dropSignOfZero(number);
+                if (!form.empty()) putSigns(number);
                 return number;
             }
         },

@@ -2,7 +2,9 @@
 
 #include <string_view>
 
-// What the reader's language changes about the look of texts
+#include "engine/base/NumberSigns.h"
+
+// What the reader's language changes about the look of texts and numbers
 struct TextLanguage {
     std::string_view code;
     const char* locale;         // whose rules break lines
@@ -10,6 +12,7 @@ struct TextLanguage {
     bool stackedMarks = false;  // which need room above their letters
     bool phrases = false;       // without blanks between them, and better not torn
     bool wideDots = false;      // … and — are as wide as a sign and stand in the middle
+    NumberSigns numbers{};
 };
 
 const TextLanguage& textLanguage();

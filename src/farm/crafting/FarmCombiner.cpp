@@ -51,11 +51,12 @@ void FarmCombiner::FarmCombiFirstSetting(bool toCook) {
 void FarmCombiner::openMumsKitchen() {
     _NPC->wear(friendLook(Friend::Mum));
     say(hub().messages->GetNPCName(Friend::Mum), T::S(1038));
-    openMenu({{"Btn_Make_nomalrecipe", "icons/recipe-book", label(154, 124), [this] { openList(RecipeBook::Lessons); }},
-              {"Btn_Make0", "icons/golden-book", label(154, 547), [this] { openList(RecipeBook::SpecialLessons); }},
-              {"Btn_Sell", "icons/basket", label(414, 466),
-               [this] { openSale(saleOfItems(Farm_num, PurchaseKind::SellProduce)); }},
-              {"Btn_Sell2", "icons/cloche", label(414, 28), [this] { openSale(saleOfDishes()); }}});
+    openMenu(
+        {{"Btn_Make_nomalrecipe", "icons/recipe-book", label(2002, 124), [this] { openList(RecipeBook::Lessons); }},
+         {"Btn_Make0", "icons/golden-book", label(2002, 547), [this] { openList(RecipeBook::SpecialLessons); }},
+         {"Btn_Sell", "icons/basket", label(414, 466),
+          [this] { openSale(saleOfItems(Farm_num, PurchaseKind::SellProduce)); }},
+         {"Btn_Sell2", "icons/cloche", label(414, 28), [this] { openSale(saleOfDishes()); }}});
 }
 
 Workshop::Sale FarmCombiner::saleOfDishes() {

@@ -85,7 +85,7 @@ Routine FarmObj::Cor_GrowingUp() {
         hub().needs->StatuPlusSetting2(-1);
         show();
         if (strokes % strokesForAWord == 0)
-            birdSays(format("{0} {1} ({2}%)", TextSetting::Txt_Item_Lang.at(crop()), T::W(552), growth() / 10));
+            birdSays(format(T::W(2010), TextSetting::Txt_Item_Lang.at(crop()), growth() / 10));
         co_await seconds(pause);
     }
     player().stand();

@@ -120,7 +120,7 @@ std::string surpriseBoxContents() {
     const auto& names = TextSetting::Txt_Item_Lang;
     std::vector<std::string> usual;
     for (int creature : BoxRewardIds) usual.push_back(names.at(creature));
-    return joined(usual, ", ") + " (8.25%)\n\n" + names.at(Item::GoldenAlpaca) + " (1%)";
+    return format("{0} ({1:0.##}%)\n\n{2} (1%)", joined(usual, ", "), 8.25, names.at(Item::GoldenAlpaca));
 }
 
 Refusal whyNotPlace(int creature) {

@@ -106,7 +106,7 @@ void RealE::Btn_Contract() {
     if (told(whyNotSign())) return;
     sfx(Sfx::Click);
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::House,
-                                          .name = TextSetting::Txt_House_Name.at(house() + 1) + " " + T::W(13),
+                                          .name = format(T::W(1310), TextSetting::Txt_House_Name.at(house() + 1)),
                                           .uid = house() + 1,
                                           .price = Price::money(deposit()),
                                           .picture = CellLook{{{"RealESprite", house() + 1}}}});

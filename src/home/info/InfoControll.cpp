@@ -92,7 +92,7 @@ void InfoControll::bind(Binder& b) {
 
 void InfoControll::shown() {
     _me->wear(wornLook());
-    text_Reg->set(fill(T::W(248), {{"num", TextSetting::GetOrdinal(saved().Characterdata.Me_Reg)}}));
+    text_Reg->set(fill(T::W(248), {{"num", saved().Characterdata.Me_Reg}}));
     NameSetting();
     BirdImgSetting();
     MyboomSetting();

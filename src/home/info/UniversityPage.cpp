@@ -35,7 +35,7 @@ void GradeAverage_info(const InfoPage& page) {
 
     const float average = GradeAverage(grades);
     const bool graded = !std::ranges::all_of(grades.TotalScore, [](auto& letter) { return letter.empty(); });
-    page.write("text_Average", graded ? format("{0} ({1})", average, GetGradeFromGPA(average)) : "-");
+    page.write("text_Average", graded ? format("{0:0.#} ({1})", average, GetGradeFromGPA(average)) : "-");
 }
 
 }  // namespace

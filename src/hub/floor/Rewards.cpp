@@ -1,9 +1,9 @@
 #include "hub/floor/Rewards.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/MoneyText.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
-#include "economy/MoneyText.h"
 #include "economy/rewards/Currencies.h"
 #include "economy/rewards/ItemGet.h"
 #include "engine/base/Format.h"

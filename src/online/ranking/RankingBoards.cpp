@@ -1,10 +1,9 @@
 #include "online/ranking/RankingBoards.h"
 
+#include "data/texts/MoneyText.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyText.h"
 #include "engine/base/Format.h"
-#include "engine/base/Split.h"
 
 namespace {
 
@@ -34,20 +33,20 @@ std::string fighter(const RankingEntry& entry) {
 
 std::span<const RankingBoard> rankingBoards() {
     static const RankingBoard boards[]{
-        {Board::PlayScore, {261, 262}, points},
-        {Board::Money, {400}, money},
-        {Board::Regression, {80}, runs},
-        {Board::CostumeScore, {371}, hearts},
-        {Board::ItemScore, {372}, stars},
-        {Board::Films, {365, 403}, hours},
-        {Board::Videos, {366, 401}, people},
-        {Board::Photos, {367, 402}, people},
-        {Board::Posts, {368, 402}, people},
-        {Board::Games, {404}, hours},
-        {Board::House, {48}, level},
-        {Board::Creatures, {433}, bestCreature, Creature},
-        {Board::Arena, {474}, fighter, Creature},
-        {Board::Pets, {576}, stones, Pet},
+        {Board::PlayScore, 2210, points},
+        {Board::Money, 400, money},
+        {Board::Regression, 80, runs},
+        {Board::CostumeScore, 371, hearts},
+        {Board::ItemScore, 372, stars},
+        {Board::Films, 2410, hours},
+        {Board::Videos, 2411, people},
+        {Board::Photos, 2412, people},
+        {Board::Posts, 2413, people},
+        {Board::Games, 404, hours},
+        {Board::House, 48, level},
+        {Board::Creatures, 433, bestCreature, Creature},
+        {Board::Arena, 474, fighter, Creature},
+        {Board::Pets, 576, stones, Pet},
     };
     return boards;
 }
@@ -58,8 +57,4 @@ const RankingBoard& rankingBoard(const std::string& key) {
     throw std::invalid_argument("no such board: " + key);
 }
 
-std::string RankingBoard::title() const {
-    std::vector<std::string> words;
-    for (const int word : titleWords) words.push_back(T::W(word));
-    return format(T::S(486), joined(words, " "));
-}
+std::string RankingBoard::title() const { return format(T::S(486), T::W(titleWord)); }

@@ -9,7 +9,7 @@ struct RankingBoard {
     enum class Companion { Bird, Creature, Pet };
 
     const std::string& key;
-    std::vector<int> titleWords;
+    int titleWord;
     std::string (*scoreText)(const RankingEntry&);
     Companion companion = Companion::Bird;
 

@@ -85,7 +85,7 @@ void PetCentre::ApplyPetCenterSlot(Trip trip) {
     std::vector<std::string> finds;
     for (int word : destinations[slot].finds) finds.push_back(T::W(word));
     row.find("Name")->get<Text>().set(fill(T::S(850), {{"place", T::W(destinations[slot].place)}}));
-    row.find("Finds")->get<Text>().set(format("{0} : {1}", T::W(154), joined(finds, ", ")));
+    row.find("Finds")->get<Text>().set(format("{0} : {1}", T::W(1612), joined(finds, ", ")));
 
     const PetData* pet = PetList::PetDataDic.find(saved().StatData.PetCenterPet.at(slot));
     row.find("ObjPet")->setShown(pet);

@@ -3,6 +3,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
 #include "economy/cells/ItemControll.h"
 #include "economy/rewards/ItemGet.h"
 #include "engine/base/Format.h"
@@ -41,7 +42,7 @@ void Btn_Prob() {
 CellLook prizeCell(const ContestPrize& prize) {
     CellLook look = rewardCell({prize.kind, prize.oneOf.empty() ? 0 : prize.oneOf.front(), prize.amount});
     const bool heart = !prize.oneOf.empty() && prize.oneOf.front() == Item::SkillUpHeart;
-    const std::string name = heart ? T::W(247) + " " + T::W(prize.word) : T::W(prize.word);
+    const std::string name = heart ? TextSetting::Txt_Item_Lang.at(Item::SkillUpHeart) : T::W(prize.word);
     look.caption = prize.kind == RewardKind::Money ? moneyText(prize.amount) : format("{0} X {1}", name, prize.amount);
     look.mark.reset();
     look.accessory = 0;

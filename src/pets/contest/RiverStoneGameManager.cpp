@@ -3,6 +3,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "data/texts/TextSetting.h"
 #include "economy/cells/Cells.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -161,7 +162,7 @@ Routine RiverStoneGameManager::GameOver(Ref<RiverStone> stone) {
     sfx(Sfx::Fanfare);
     text_ticket->set(format("{0:n0}", saved().Goodsdata.MiniPoint));
     ButtonTrs->show();
-    if (isHeart(prize)) tell(T::W(247) + " " + T::W(317) + " +1\n" + T::S(427));
+    if (isHeart(prize)) tell(TextSetting::Txt_Item_Lang.at(Item::SkillUpHeart) + " +1\n" + T::S(427));
     else showRewards();
 }
 

@@ -41,7 +41,6 @@ void PetEnhance::bind(Binder& b) {
     b("text_Needed", text_Needed);
     b("text_Now", text_Now);
     b("text_Next", text_Next);
-    b("text_Done", text_Done);
     b("Obj_Empty", Obj_Empty);
     b("LockPanel", LockPanel);
     b("btn_exit", &PetEnhance::Btn_exit);
@@ -160,7 +159,6 @@ Routine PetEnhance::celebrate(int given, bool withCard) {
 void PetEnhance::showResult() {
     const PetData& own = pet();
     _myEnhancePet->ItemSetting(petOnShow(own));
-    text_Done->set(T::W(93) + " " + T::W(182));
     results.front()->get<Text>().set(Buffs::BuffText(own.Num, own.Rank - 1, Buffs::Stars));
     results.back()->get<Text>().set(Buffs::BuffText(own.Num, own.Rank, Buffs::Stars));
     for (const Ref<Object>& line : results) line->get<Box>().opacity = 0;

@@ -34,6 +34,6 @@ class PetEnhance : public Component {
     std::vector<Ref<class PetPlace>> eatBG;
     Ref<class ItemControll> _myPet, _myEnhancePet;
     Ref<class CellGrid> _List_eatPet;
-    Ref<class Text> text_Name, text_Needed, text_Now, text_Next, text_Done;
+    Ref<class Text> text_Name, text_Needed, text_Now, text_Next;
     Ref<Object> Obj_Empty, LockPanel, btn_OK;
 };

@@ -37,13 +37,11 @@ constexpr Look clubMember{.hair = 39, .clothes = 7, .accessory = 16};
 void takeFree(AdKind kind) { hub()._admanager->ShowRewardedVideoButtonClicked(kind); }
 
 int todaysAccessory() { return saved().Settingdata.Save_TodayPetCos; }
-std::string todaysAccessoryName() { return format("{0} {1} {2}", T::W(206), T::W(37), T::W(176)); }
+std::string todaysAccessoryName() { return format(T::W(1210), T::W(516)); }
 CellLook todaysAccessoryCell() { return costumeOnShow(CostumeKind::PetAccessory, todaysAccessory(), 1); }
-std::string randomAdoption() { return format("{0} {1}", T::W(180), T::W(179)); }
 
 Ware gemPet(std::function<void()> after) {
-    Ware ware{
-        .picture = emblemCell(Emblem::Surprise, ""), .name = randomAdoption(), .note = "★1~★5", .price = gemPetPrice};
+    Ware ware{.picture = emblemCell(Emblem::Surprise, ""), .name = T::W(1610), .note = "★1~★5", .price = gemPetPrice};
     ware.buy = [order = orderOf(PurchaseKind::PetForGems, 0, ware), after]() mutable {
         order.after = after;
         if (!refused(whyNotPay(gemPetPrice)) && !refused(whyNoMorePets())) askToBuy(order);
@@ -132,7 +130,7 @@ void PetMall::refresh() {
 
 void PetMall::showToday() {
     const bool taken = saved().Settingdata.Save_TodayPet;
-    text_TodayPet->set(format("{0} {1}", T::W(206), randomAdoption()));
+    text_TodayPet->set(format(T::W(1210), T::W(1610)));
     text_TodayPetState->set(T::W(!online() ? 269 : taken ? 182 : 137));
     Btn_GetTodyPet->wear("off", taken || !online());
     text_TodayCos->set(todaysAccessoryName());

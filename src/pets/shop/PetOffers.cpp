@@ -80,8 +80,8 @@ std::string MakePetProbabilityText(const PetDraw& draw) {
     for (int star = draw.firstStar; double percent : draw.percents) {
         const std::string ofOne = format("{0:0.###}", percent / static_cast<double>(draw.species.size()));
 
-        lines.push_back(
-            format("<color=#63097D>★{0}</color> : {1}% ({2})", star++, percent, fill(T::W(178), {{"num", ofOne}})));
+        lines.push_back(format("<color=#63097D>★{0}</color> : {1:0.##}% ({2})", star++, percent,
+                               fill(T::W(178), {{"num", ofOne}})));
     }
     return joined(lines, "\n");
 }

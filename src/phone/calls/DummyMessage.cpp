@@ -125,7 +125,7 @@ Routine DummyMessage::Cor_EveyDayMessage() {
             notice += "\n" + clubName(club);
     }
     co_await PlayTextAnimation(610, notice, 100);
-    text_BtnOK->set(T::W(149) + " : " + T::W(498));
+    text_BtnOK->set(T::W(1410));
     Btn_OK->setShown(clubsRecruit());
 }
 

@@ -1,14 +1,12 @@
 #include "quests/events/EventParts.h"
 
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "economy/cells/ItemControll.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Templates.h"
 
-std::string monthTitle(int month, const std::string& title) {
-    return format("[{0} {1}] {2}", TextSetting::GetMonth(month), T::W(250), title);
-}
+std::string monthTitle(int month, const std::string& title) { return format(T::W(1910), monthInLabel(month), title); }
 
 std::string untilEndOf(EventType event) { return fill(T::S(1041), {{"date", EventSchedule::GetEndDateText(event)}}); }
 

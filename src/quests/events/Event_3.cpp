@@ -1,8 +1,8 @@
 #include "quests/events/Event_3.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
@@ -38,14 +38,14 @@ void Event_3::bind(Binder& b) {
 
 void Event_3::shown() {
     weekend = isWeekend(realWeekday());
-    text_title->set(TextSetting::GetToday(realWeekday()) + " " + T::W(250));
+    text_title->set(format(T::W(1911), dayInLabel(realWeekday())));
     text_Explain2->set("*" + T::S(161));
     bird->AniImageSetting(EventBird::frames(weekend));
     egg->show("IconSprite", weekend ? Icon::GoldenEgg : Icon::WhiteEgg);
     eggOnButton->show("HouseIconSprite", weekend ? Emblem::GoldenEgg : Emblem::WhiteEgg);
     odds->destroyChildren();
     for (const Band& band : eggPrizes(weekend))
-        addToStrip(*odds, rewardCell(band.prize), format("{0}%", band.perMille / 10.));
+        addToStrip(*odds, rewardCell(band.prize), format("{0:0.#}%", band.perMille / 10.));
     UISetting();
 }
 

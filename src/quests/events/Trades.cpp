@@ -91,7 +91,6 @@ GetPanel::Kind costumeTrade(const Costumes* pieces) {
 void Event_Tue::bind(Binder& b) {
     b("text_title", text_title);
     b("text_Explain", text_Explain);
-    b("text_Btn", text_Btn);
     b("Btn_Get", offerDishes);
     Ref<Object> strip;
     b("Foods", strip);
@@ -102,7 +101,6 @@ void Event_Tue::shown() {
     text_title->set(todaysTitle());
     text_Explain->set(fill(T::S(realWeekday() == Weekday::Tuesday ? 173 : 177),
                            {{"food", format("<color=#FF0000>{0}</color>", T::W(306))}}));
-    text_Btn->set(T::W(28) + " " + T::W(304));
 }
 
 void Event_Wen::bind(Binder& b) {

@@ -12,7 +12,7 @@ class Event_Tue : public Component {
     void shown() override;
 
    private:
-    Ref<class Text> text_title, text_Explain, text_Btn;
+    Ref<class Text> text_title, text_Explain;
 };
 
 class Event_Wen : public Component {

@@ -1,6 +1,7 @@
 #include "quests/events/Weekdays.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -19,10 +20,7 @@ void tradeCritters(Object& button) {
 
 }  // namespace
 
-std::string todaysTitle() {
-    const bool dayLast = TextSetting::Langint == Language::Thai || TextSetting::Langint == Language::Indonesian;
-    return format(dayLast ? "{1} {0}" : "{0} {1}", TextSetting::GetToday(realWeekday()), T::W(150));
-}
+std::string todaysTitle() { return format(T::W(1912), dayInLabel(realWeekday())); }
 
 QuestCards mondayCards() {
     constexpr int cockroach = 119, puppy = 155;

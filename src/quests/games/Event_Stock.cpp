@@ -170,13 +170,12 @@ void Event_Stock::showPrice(std::int64_t price) {
 void Event_Stock::settle(std::int64_t profit) {
     constexpr int wideEyed = 27;
     const bool won = profit > 0;
-    EventResult::Outcome outcome{
-        won,
-        brokerOf(Kind),
-        wideEyed,
-        format("{0}{1} {2}", profit < 0 ? "-" : "", inMoney(std::abs(profit)), T::W(won ? 154 : 423)),
-        T::S(won ? 567 : 568),
-        [profit] { settleWithHugo(profit); }};
+    EventResult::Outcome outcome{won,
+                                 brokerOf(Kind),
+                                 wideEyed,
+                                 format(T::W(won ? 1915 : 1916), inMoney(std::abs(profit))),
+                                 T::S(won ? 567 : 568),
+                                 [profit] { settleWithHugo(profit); }};
     if (Kind == WithTheBill) {
         settleWithClub(profit);
         outcome.sentence = T::S(won ? 771 : 772);

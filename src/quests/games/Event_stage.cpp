@@ -20,8 +20,7 @@ constexpr int rows = 10, seatsInRow = 14, AllSeat = rows * seatsInRow, starStruc
 
 void tellBooked(int row) {
     constexpr int frontRows = 4, bookedCard = 32;
-    hub().eventResult->Cor_EReultWindow({true, friendLook(Friend::Lila), starStruck,
-                                         format("{0}{1} {2}", row, T::W(352), T::W(353)),
+    hub().eventResult->Cor_EReultWindow({true, friendLook(Friend::Lila), starStruck, format(T::W(1917), row),
                                          T::S(row <= frontRows ? 369 : 370), [row] {
                                              give({Reward::tickets(RewardKind::CostumeTicket, rows + 1 - row)});
                                              EventResult::finishRequest(Friend::Lila, bookedCard);

@@ -2,6 +2,7 @@
 
 #include "data/records/InstNPCData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -13,21 +14,20 @@ namespace {
 
 constexpr int street = 447, campus = 498;
 
-// Where each villager is to be met: a place, and up to two words for the house
+// Where each villager is to be met
 struct Haunt {
-    int place, house = 0, more = 0;
+    int place, house = 0;  // words
 };
-constexpr Haunt haunts[]{{street},      {street},          {street},      {street},      {street},      {campus},
-                         {campus, 267}, {campus, 50, 151}, {street, 526}, {street, 46},  {street, 575}, {street, 441},
-                         {street},      {street, 451},     {street, 47},  {street, 449}, {street},      {street, 462},
-                         {street, 450}, {street, 450},     {street, 450}};
+constexpr Haunt haunts[]{{street},      {street},       {street},      {street},      {street},      {campus},
+                         {campus, 267}, {campus, 1918}, {street, 526}, {street, 46},  {street, 575}, {street, 441},
+                         {street},      {street, 451},  {street, 47},  {street, 449}, {street},      {street, 462},
+                         {street, 450}, {street, 450},  {street, 450}};
 
 std::string whereLine(int villager) {
     if (villager >= std::ssize(haunts)) return "";
-    const auto [place, house, more] = haunts[villager];
+    const auto [place, house] = haunts[villager];
     std::string line = format("{0} : {1}", T::W(597), T::W(place));
     if (house) line += " ▶ " + T::W(house);
-    if (more) line += " " + T::W(more);
     return line;
 }
 
@@ -64,7 +64,7 @@ void accept(int villager) {
 QuestCard offeredCard(int villager) {
     const int request = InstNPCList::InstNPCDataDic[villager].QNum;
     QuestCard card = cardOf(villager, request);
-    if (const auto month = monthOf(villager)) card.tag = TextSetting::GetMonth(*month) + " " + T::W(150);
+    if (const auto month = monthOf(villager)) card.tag = format(T::W(1913), monthInLabel(*month));
     card.state = QuestCard::Ready;
     card.label = T::W(497);
     card.claim = [villager](Object&) { accept(villager); };

@@ -2,9 +2,9 @@
 
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/MoneyText.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
-#include "economy/MoneyText.h"
 #include "economy/cells/Cells.h"
 #include "engine/base/Format.h"
 #include "engine/text/TextLayout.h"

@@ -5,6 +5,7 @@
 
 #include "TestFolder.h"
 #include "data/texts/CSVReader.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Log.h"
@@ -130,14 +131,16 @@ TEST(Texts, FollowTheLanguage) {
 
     struct Case {
         int lang;
-        std::string month, day, ordinal, place;
+        std::string month, day, inLabels, ordinal, place;
     };
-    for (const Case& c : {Case{0, "3월", "일요일", "22", "22등"}, Case{1, "Mar", "Sun", "22nd", "22nd"},
-                          Case{5, "3月", "日曜日", "22", "22位"}, Case{7, "Mar", "Dom", "22º", "22º"},
-                          Case{9, "Thg 3", "Chủ Nhật", "22", "hạng 22"}}) {
+    for (const Case& c :
+         {Case{0, "3월", "일요일", "3월 일요일", "22", "22등"}, Case{1, "Mar", "Sun", "Mar Sun", "22nd", "22nd"},
+          Case{5, "3月", "日曜日", "3月 日曜日", "22", "22位"}, Case{7, "Mar", "Dom", "marzo domingo", "22º", "22º"},
+          Case{9, "Thg 3", "Chủ Nhật", "tháng 3 Chủ Nhật", "22", "hạng 22"}}) {
         TextSetting::ChangeLanguage(c.lang);
         EXPECT_EQ(TextSetting::GetMonth(3), c.month);
         EXPECT_EQ(TextSetting::GetToday(0), c.day);
+        EXPECT_EQ(monthInLabel(3) + " " + dayInLabel(0), c.inLabels);
         EXPECT_EQ(TextSetting::GetOrdinal(22), c.ordinal);
         EXPECT_EQ(TextSetting::GetRankText(22), c.place);
         EXPECT_EQ(TextSetting::GetRankText(0), "");

@@ -1,7 +1,9 @@
 #include "GameTest.h"
 #include "data/save/DataManager.h"
+#include "data/texts/MoneyText.h"
+#include "data/texts/T.h"
 #include "economy/MoneyControll.h"
-#include "economy/MoneyText.h"
+#include "endings/Achievements.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "life/Calendar.h"
@@ -46,6 +48,23 @@ TEST_F(MoneyTest, AnAmountReadsAsTheLanguageCounts) {
     TextSetting::Lang = "KOR";
     EXPECT_EQ(isMoneyControll_ManWon(9999), "9999원");
     EXPECT_EQ(isMoneyControll_ManWon(123'456'789), "1억2345만원");
+}
+
+TEST_F(MoneyTest, TextsNameSumsAsTheCounterDoes) {
+    const std::vector<int>& cards = saved().Albumdata.NowGetOTL;
+    for (const int lang : {Language::Korean, Language::English, Language::Portuguese}) {
+        TextSetting::ChangeLanguage(lang);
+        EXPECT_NE(T::S(776).find(moneyText(100'000)), std::string::npos) << T::S(776);
+        for (const std::int64_t sum : {10'000'000, 1'000'000'000}) {
+            saved().Albumdata.NowGetOTL.clear();
+            goods.TotalUseMoney = goods.TotalGetMoney = sum;
+            for (const auto check : {OTL_SpendCheck, OTL_IncomeCheck}) {
+                check();
+                const std::string& words = TextSetting::Txt_OTL_Lang2.at(cards.back());
+                EXPECT_NE(words.find(moneyText(static_cast<double>(sum))), std::string::npos) << words;
+            }
+        }
+    }
 }
 
 TEST_F(MoneyTest, TheCounterEndsAtWhatIsThere) {

@@ -4,6 +4,8 @@
 
 #include <limits>
 
+#include "engine/base/NumberSigns.h"
+
 namespace {
 
 TEST(FormatTest, WritesNumbersInEveryForm) {
@@ -29,6 +31,12 @@ TEST(FormatTest, WritesNumbersInEveryForm) {
     };
     for (auto& c : cases) EXPECT_EQ(format(c.pattern, c.number), c.expected) << c.pattern;
     EXPECT_EQ(format("{0:F1}", std::numeric_limits<double>::max()).size(), 311u);
+}
+
+TEST(FormatTest, WritesNumbersWithTheSignsOfTheLanguage) {
+    writeNumbersWith({'.', ','});
+    EXPECT_EQ(format("{0:n1} {0:0.##} {1:n0} {1} {0}", 1234.5, 10'000), "1.234,5 1234,5 10.000 10000 1234.5");
+    writeNumbersWith({});
 }
 
 TEST(FormatTest, ReplacesInOnePassAndKeepsWhatItDoesNotKnow) {

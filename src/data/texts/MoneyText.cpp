@@ -1,4 +1,4 @@
-#include "economy/MoneyText.h"
+#include "data/texts/MoneyText.h"
 
 #include <array>
 #include <cmath>
@@ -74,4 +74,13 @@ std::string isMoneyControll_ManWon(double amount) {
     if (!inWon() || !countable(amount)) return isMoneyControll(amount);
     if (amount < man) return format("{0:F0}", std::trunc(amount)) + T::W(5);
     return won(std::floor(amount / man) * man);
+}
+
+std::string withSums(std::string text) {
+    constexpr std::string_view sign = "{money:";
+    for (std::size_t start; (start = text.find(sign)) != text.npos;) {
+        const double amount = std::atof(text.c_str() + start + sign.size());
+        text.replace(start, text.find('}', start) + 1 - start, isMoneyControll(amount));
+    }
+    return text;
 }

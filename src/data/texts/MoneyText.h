@@ -6,3 +6,6 @@
 std::string isMoneyControll(double amount);
 std::string isMoneyControll_f2(double amount);      // a small one to the last coin
 std::string isMoneyControll_ManWon(double amount);  // a large one in round figures
+
+// Texts name a sum as {money:5000000}. It reads as the counter would show it.
+std::string withSums(std::string text);

@@ -1,0 +1,7 @@
+#pragma once
+
+#include <string>
+
+// Months and weekdays beside a noun, as in "Jun Event". What English shortens there is written out elsewhere.
+std::string monthInLabel(int number);  // 1 to 12
+std::string dayInLabel(int number);    // 0 Sunday to 6 Saturday
