@@ -1,5 +1,6 @@
 #include "phone/board/Realnotice.h"
 
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -98,8 +99,8 @@ void Realnotice::pinGift(const BoardGift& gift) {
 void Realnotice::pinCoupon() {
     const bool hasPage = hasAddress(Contact::forum);
     NoticeCard& card = pin("ObjNotice2");
-    card.show({fill(T::S2(hasPage ? 125 : 1400), {{"n", TextSetting::GetMonth(realMonth())}}),
-               T::S2(hasPage ? 126 : 1401), hasPage ? T::W(383) : ""},
+    card.show({fill(T::S2(hasPage ? 125 : 1400), {{"n", monthInLabel(realMonth())}}), T::S2(hasPage ? 126 : 1401),
+               hasPage ? T::W(383) : ""},
               {Reward::tickets(RewardKind::CostumeTicket, 10), Reward::tickets(RewardKind::PetCostumeTicket, 10),
                Reward::tickets(RewardKind::PetTicket, 10), Reward::gems(1000)});
     card.object().get<Box>().set("edge", monthBGColors.at(realMonth() - 1));
