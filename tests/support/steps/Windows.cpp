@@ -1,4 +1,4 @@
-// fits everywhere      the same in every window that a feature has registered, and behind each of its tabs
+// everywhere fits      takes that step in every window that a feature has registered, and behind each of its tabs
 #include <fmt/format.h>
 
 #include "Player.h"
@@ -51,12 +51,16 @@ void closeAll() {
         for (auto& window : layer(one).children()) window->hide();
 }
 
-void fitsEverywhere(Player& player, const Words&) {
+void takeEverywhere(Player& player, const Words& step) {
     std::string faults;
     const auto look = [&](const std::string& where) {
         player.run(0.2);
         player.checkLog();
-        if (const std::string found = faultsOfTexts(); !found.empty()) faults += "\n  " + where + found;
+        try {
+            Step::take(player, step);
+        } catch (const std::runtime_error& fault) {
+            faults += fmt::format("\n  {}: {}", where, fault.what());
+        }
     };
     for (const Window& window : allWindows()) {
         try {
@@ -73,9 +77,9 @@ void fitsEverywhere(Player& player, const Words&) {
         }
         closeAll();
     }
-    if (!faults.empty()) fail("not all texts are right:" + faults);
+    if (!faults.empty()) fail("not in every window:" + faults);
 }
 
-const Step step{"fits everywhere", 0, fitsEverywhere};
+const Step step{"everywhere", 1, takeEverywhere};
 
 }  // namespace
