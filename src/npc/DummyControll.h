@@ -28,7 +28,7 @@ class DummyControll : public PersonFigure {
 
     Routine MovePath(Cell target);
 
-    Routine FadeOutRoutine();
+    Routine FadeOutRoutine();  // nobody does so yet: crowds walk away, or are gone
 
     void bind(Binder& b) override;
     void shown() override;

@@ -37,7 +37,7 @@ class EmtyNPC : public PersonFigure {
     void HanditemSetting(int item) { carry("ItemSprite", item); }
     void ItemSetting(int kind, int number);
     void EmotionSetting2(Feeling feeling);  // for three seconds
-    void MoneyGetEmotionSetting();          // a tip for the player, to be tapped
+    void MoneyGetEmotionSetting();          // a tip for the player, to be tapped. No townsperson gives one yet
 
     // All end when it has arrived, or at once when no way leads there.
     Routine MovePath(Cell target);

@@ -8,7 +8,7 @@ struct AlpacaData {
     int level = 0;
     float posX = 0;
     float posY = 0;
-    float posZ = 0;
+    float posZ = 0;  // unused
 
     MEMBERS(level, posX, posY, posZ);
 };

@@ -4,7 +4,7 @@
 
 #include "data/save/Members.h"
 
-// The pet that is being bred. Figures of the last low-memory warning live in the same file.
+// The pet that is being bred. Its file has room for low-memory warnings, too, which only phones give.
 struct BrideData {
     std::string Kind;
     int Num = 0;
@@ -13,11 +13,12 @@ struct BrideData {
     int Leg = 0;
     int Wing = 0;
     int Tail = 0;
-    int Week = -1;  // weeks left, 0: the baby can be picked up, -1: there is none
+    int Week = -1;  // weeks left, 0: it hatches when the player comes to the breeder, -1: there is none
     int Rank = 0;
-    int Ex = 0;  // breedings so far
-    bool super = false;
+    int Ex = 0;          // breedings so far
+    bool super = false;  // a super pet has hatched
 
+    // Unused, but part of the file
     int LowMemoryCount = 0;
     std::string LastLowMemoryUtc;
     int MemTotalUsedMB = -1;
@@ -26,7 +27,6 @@ struct BrideData {
     int MemMonoUsedMB = -1;
     int MemMonoHeapMB = -1;
 
-    // Unused, but part of the file
     int LowMemoryStep = 0;
     int AppliedFps = -1;
     float AppliedScale = 1;

@@ -5,20 +5,20 @@
 
 #include "data/save/Members.h"
 
-// Clubs and busking, small talk, and the farm market
+// Busking, the small talk of the campus board, the farm's helpers, and the memory counter
 struct ClubData {
-    std::array<float, 4> EX{};  // by song: practice, 30 is all of it
-    int Music = 0;
-    int Done = 0;  // taps in training
+    std::array<float, 4> EX{};  // by pitch: seconds played there, 30 are asked for
+    int Music = 0;              // music points
+    int Done = 0;               // money from tips, counted no further than its last card
 
-    std::array<int, 2> FarmAlpaca = {-1, -1};
-    std::string LastTime_Hasugu;  // when the farm market was last restocked
-    bool Today_eventBuy = false;
-    bool Today_EndingBuy = false;
+    std::array<int, 2> FarmAlpaca = {-1, -1};  // creatures that help at the plots and in the yard
+    std::string LastTime_Hasugu;               // when the memory counter last began a day
+    bool Today_eventBuy = false;               // today's surprise card was bought there
+    bool Today_EndingBuy = false;              // and the surprise ending
 
-    std::array<int, 40> STalk_step{};  // by small talk: 5 and more is finished
-    std::array<int, 40> STalk_cm{};    // by small talk: the answer given, 1 or 2
-    bool WeekSTalk = false;
+    std::array<int, 40> STalk_step{};  // by thread: posts answered, 5 is all of them
+    std::array<int, 40> STalk_cm{};    // by thread: this week's answer, 1 kind or 2 awkward
+    bool WeekSTalk = false;            // a post was answered this week
 
     MEMBERS(EX, Music, Done, FarmAlpaca, LastTime_Hasugu, Today_eventBuy, Today_EndingBuy, STalk_step, STalk_cm,
             WeekSTalk);

@@ -38,10 +38,10 @@ struct FurnitureData {
 
     int Fur_isLivingRug = 0;
 
-    std::array<int, 4> FieldKind{};   // by mushroom field: what grows there, 0 nothing
-    std::array<bool, 6> TreeReset{};  // by fruit tree: harvested this week
-    int chickhomeStep = 0;            // the chicken house grows twice
-    int TreeEx = 0;                   // given towards its next stage
+    std::array<int, 4> FieldKind{};   // unused: the mushroom fields only have times
+    std::array<bool, 6> TreeReset{};  // by tree in the hometown: felled this week
+    int chickhomeStep = 0;            // the chicks' tree house grows twice
+    int TreeEx = 0;                   // wood given towards its next stage
     int DayEx = 0;                    // unused
 
     MEMBERS(HouseLV, Fur_isTable, Fur_isBasin, Fur_isDesk, Fur_isSofa, Fur_isToilet, Fur_isWash, Fur_isBath, Fur_isBed,

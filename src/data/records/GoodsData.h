@@ -20,12 +20,12 @@ struct GoodsData {
     int Ticket_PetSP = 0;
     int Ticket_PetSP2 = 0;
 
-    int Quest3_Egg = 0;  // eggs of the bird event
-    int MiniPoint = 0;
+    int Quest3_Egg = 0;                 // today's eggs of the bird event
+    int MiniPoint = 0;                  // each is a game at the pet contest
     std::string TodayMiniPointGetTime;  // when the free points were last renewed
-    bool MiniGameGet_today = false;
-    bool MiniGameGet_ads = false;
-    int MiniGameEx = 0;
+    bool MiniGameGet_today = false;     // today's first free points are taken
+    bool MiniGameGet_ads = false;       // and the second
+    int MiniGameEx = 0;                 // games played
 
     // In this run
     std::int64_t TotalUseMoney = 0;

@@ -23,10 +23,10 @@ struct GradeData {
     float TotalScore_A = 0;
     float TotalScore_L = 0;
     float TotalScore_Free = 0;
-    std::array<bool, 9> ExamFinish{};
+    std::array<bool, 9> ExamFinish{};  // by semester: its grade is booked
 
     bool NoTuti = false;                    // the next tuition is waived
-    std::vector<int> RegEx = {0, 0, 0, 0};  // by class: how often attended in this run
+    std::vector<int> RegEx = {0, 0, 0, 0};  // by class: hours attended in this run
 
     MEMBERS(Score_Semester, Score_H, Score_E, Score_A, Score_L, Score_Free, TotalScore, TotalScore_H, TotalScore_E,
             TotalScore_A, TotalScore_L, TotalScore_Free, ExamFinish, NoTuti, RegEx);

@@ -4,7 +4,7 @@
 #include "data/save/Members.h"
 
 struct ItemData {
-    int Num = 0;
+    int Num = 0;  // of farm animals: the weeks that they stay
     int Acc = 0;  // worn by a creature
 
     MEMBERS(Num, Acc);

@@ -37,10 +37,10 @@ struct LoveData {
 struct MessageData {
     NullWhenEmpty<std::vector<TxtData>> Txtdata;
     std::vector<GiftData> Giftdata;
-    bool Check = false;  // the last question has been answered
+    bool Check = false;  // no question waits for an answer
     int Love = 0;
     int Time = 0;         // the higher, the newer
-    bool Invite = false;  // the last invitation was accepted
+    bool Invite = false;  // accepted this week's invitation
     int NowQuestNum = 0;
     std::array<bool, 5> Quest{};  // by question: answered
     NullWhenEmpty<std::vector<LoveData>> Lovedata;

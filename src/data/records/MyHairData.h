@@ -5,7 +5,7 @@
 
 struct MyHairData {
     int Rank = 0;
-    int Color = 0;
+    int Color = 0;  // the hairstyle whose colour it has, itself at first
 
     MEMBERS(Rank, Color);
 };

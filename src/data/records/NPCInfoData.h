@@ -5,15 +5,15 @@
 
 #include "data/save/Members.h"
 
-// Townspeople. Lists that start empty grow with the table of people; the others hold friends 0 to 12.
+// Friends 0 to 12, as in Friend of hub/floor/Things.h: family, professors, and those whom one may love
 struct NPCInfoData {
     using Scenes = std::vector<bool>;
 
     std::vector<bool> NPCLove;                              // is the player's sweetheart
     std::vector<int> NPCLove2 = std::vector<int>(13);       // love that a new message thread begins with
-    std::vector<bool> NPCLoveTalk = std::vector<bool>(13);  // talked of love this week
-    std::vector<bool> TodayGift;
-    std::vector<bool> TodayInvite;
+    std::vector<bool> NPCLoveTalk = std::vector<bool>(13);  // this week: a love talk or a date
+    std::vector<bool> TodayGift;                            // this week: was given something
+    std::vector<bool> TodayInvite;                          // this week: was invited
     std::vector<int> Acc;
     std::vector<int> Cos;
     std::vector<int> Hair;
@@ -25,11 +25,11 @@ struct NPCInfoData {
     Scenes NPC6Anim = Scenes(4), NPC7Anim = Scenes(4), NPC8Anim = Scenes(4), NPC9Anim = Scenes(4);
     Scenes NPC10Anim = Scenes(4), NPC11Anim = Scenes(4), NPC12Anim = Scenes(4);
 
-    // Four steps on the way to the ending with each of them
+    // The four dates with each of them that have been, in this run and since the last parting
     Scenes NPC6Mry = Scenes(4), NPC7Mry = Scenes(4), NPC8Mry = Scenes(4), NPC9Mry = Scenes(4);
     Scenes NPC10Mry = Scenes(4), NPC11Mry = Scenes(4), NPC12Mry = Scenes(4);
 
-    // This month's alpaca quest: the creatures to bring, and for each 0 open or 2 rewarded
+    // This real month's collection quest: the creatures to bring, and for each 0 open or 2 rewarded
     std::vector<int> AlpacaQuest;
     std::vector<int> AlpacaQuestUIDs;
     int AlpacaQuestResetMonth = 0;  // year × 100 + month

@@ -9,7 +9,7 @@ struct PetData {
     NullWhenEmpty<std::string> Kind;
     NullWhenEmpty<std::string> Name;
     NullWhenEmpty<std::string> Code;
-    int Num = 0;
+    int Num = 0;  // species
     int Gender = 0;
     int Head = 0;
     int Body = 0;

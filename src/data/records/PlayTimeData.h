@@ -6,26 +6,26 @@
 
 // Play time and the timers that run by the real clock, in seconds
 struct PlayTimeData {
-    int PlayTime = 0;
+    int PlayTime = 0;       // since LoginTime
     int QuestPlayTime = 0;  // since the monthly quests began anew
     int SpecUpTime = 0;     // towards the next heart
     int SpecUpHeart = 3;
 
     // Until the next free gift
     int Time_SpecHeart = 0;
-    int Time_AlbaAd = 0;
-    int Time_AlbaAd_gem = 0;
-    int Time_DessMallAd = 0;
-    int Time_PetMallAd = 0;
-    int Time_PetClubAd = 0;
+    int Time_AlbaAd = 0;      // the quick gig
+    int Time_AlbaAd_gem = 0;  // gems beside it
+    int Time_DessMallAd = 0;  // costumes
+    int Time_PetMallAd = 0;   // pet accessories
+    int Time_PetClubAd = 0;   // a pet
     int Time_ItemMallAd = 0;
     int Time_NewGetCos = 0;  // counts up
     int Time_Sparrow = 0;
 
     // Until the road or event opens again
-    int Time_Alchemy = 0;
-    int Time_Dungeon = 0;
-    int Time_EventAlien = 0;
+    int Time_Alchemy = 0;     // the pet meadow
+    int Time_Dungeon = 0;     // the caves
+    int Time_EventAlien = 0;  // the outing of the month's event
 
     float Setpet_Hungry = 0;       // unused
     int Setpet_PetFood_ex = 5000;  // pet food in stock

@@ -24,7 +24,7 @@ struct SettingData {
     int AdBuff_Speed = 0;
     int AdBuff_Income = 0;
 
-    // Features that every player has
+    // Features that every player has. Nobody asks for them but for Buff_SpeedOff
     bool Buff_Ticket = true;
     bool Buff_PetCenter = true;
     bool Buff_UnivBoard = true;
@@ -50,33 +50,33 @@ struct SettingData {
     bool Setting_BGM = true;
     bool Setting_EffectSound = true;
     bool Setting_SmallTalk = true;
-    bool Setting_RandomBird = false;
+    bool Setting_RandomBird = false;  // the bird changes its look by itself
     bool Setting_FurPurchase = true;  // furniture is bought without asking again
     bool Setting_Cockroach = false;   // the player would rather not see cockroaches
 
     // Each LastTime_ is "yyyy-MM-dd HH:mm:ss", or empty before the first time
     std::string LastTime_Phone;
-    std::string LoginTime;
+    std::string LoginTime;  // when the game was opened
     std::string LastTime_Notice;
-    bool Save_Attend = false;
+    bool Save_Attend = false;  // today's gifts on the notice board are taken, this one and the next three
     bool Save_WeekendPotion = false;
     bool Save_Holi = false;
     bool Save_Exam = false;
     std::string LastTime_Dressmall;
     std::vector<int> Save_TodayCos = {0, 0, 0};  // hair, clothes, accessory
     std::string LastTime_week7Q;
-    bool dailyPac = true;
-    bool week7QPac = true;
+    bool dailyPac = true;   // unused
+    bool week7QPac = true;  // unused
     int week7Q_Day = 1;
     std::array<bool, 7> week7Q_Get{};
     std::array<bool, 7> week7Q_SpeGet{};
     std::string LastTime_Petmall;
     int Save_TodayPetCos = 0;
-    bool Save_TodayPet = false;
+    bool Save_TodayPet = false;  // taken
     std::string LastTime_Itemmall;
     std::vector<int> Save_TodayItem = {2, 3, 4};
     int Save_TodayitemBuyEx = 0;
-    int Save_TodayCSVBuyEx = 0;  // this week
+    int Save_TodayCSVBuyEx = 0;  // this week, at the corner shop
     std::string LastTime_Quest;
 
     std::string LastTime_CloudSave = "NoSavedTime";  // with the name of the device

@@ -4,7 +4,7 @@
 
 #include "data/save/Members.h"
 
-// Five hobbies and five skills
+// Five hobbies and five skills, of this run
 struct SkillData {
     std::int64_t D_Netple = 0;   // watching series
     std::int64_t D_Youtube = 0;  // making videos

@@ -14,14 +14,14 @@ struct StatData {
 
     // By farm plot
     std::vector<int> FramGrow;
-    std::vector<int> FramKind;  // below 1: nothing grows there
+    std::vector<int> FramKind;  // the crop, an item; below 1: nothing grows there
     int FarmGet = 0;            // crops harvested
 
     // By slot of the pet centre
     std::vector<int> PetCenterTime = {-1, -1, -1};  // weeks left, -1: the slot is free
     std::vector<std::string> PetCenterPet = {"", "", ""};
 
-    std::string MiniGame_petUid;
+    std::string MiniGame_petUid;  // the pet entered in the contest
 
     MEMBERS(St_isHungry, St_isFun, St_isClean, isEnergy, FramGrow, FramKind, FarmGet, PetCenterTime, PetCenterPet,
             MiniGame_petUid);

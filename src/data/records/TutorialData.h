@@ -4,10 +4,10 @@
 
 #include "data/save/Members.h"
 
-// What the guide has shown already: a flag for each tutorial, or for each of its steps
+// What the guide has shown already: a flag for each lesson, or for each of its steps
 struct TutorialData {
-    bool StartDone = false;  // the first tutorial has begun
-    bool FirstDone = false;  // and has ended
+    bool StartDone = false;  // the opening has been
+    bool FirstDone = false;  // the prologue has been, too
 
     std::array<bool, 2> Tuto6_MoveHouse{};
     std::array<bool, 2> Tuto7_PetDraw{};
@@ -15,7 +15,7 @@ struct TutorialData {
     std::array<bool, 2> Tuto9_Petfeed{};
     std::array<bool, 3> Tuto10_PetCosWear{};
     std::array<bool, 2> Tuto11_GradeGet{};
-    std::array<bool, 10> Tuto12_Love{};
+    std::array<bool, 10> Tuto12_Love{};  // only the first is used
     std::array<bool, 5> Tuto13_Farm1{};
     bool StoryTuto_FirstReg = false;
 
@@ -39,7 +39,7 @@ struct TutorialData {
     bool ShortTuto_Roomate = false;
     bool Tuto_ArenaUFO = false;
 
-    // The first phone message of each sweetheart has been sent in this run
+    // Has swapped numbers with each of friends 6 to 12 in this run
     bool Tuto_NPCMessage6 = false;
     bool Tuto_NPCMessage7 = false;
     bool Tuto_NPCMessage8 = false;
