@@ -16,6 +16,8 @@
 #include "data/texts/Families.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "engine/drawing/Painter.h"
+#include "engine/pictures/Catalogue.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
 #include "engine/text/TextLanguage.h"
@@ -172,6 +174,16 @@ void checkNames(const char* table, const TS::Texts& names, std::size_t things) {
         if (names[i].empty()) problem("{} {}: no name", table, i);
 }
 
+// Row n shows the picture n of a family. Beyond its end a cell would stay empty, and the game says nothing.
+void checkPictured(const char* table, const TS::Texts& names, const char* family) {
+    static const Painter painter("assets/art");
+    static const Catalogue catalogue(painter, "assets/art");
+    const auto pictures = static_cast<std::size_t>(catalogue.count(family));
+    if (names.size() != pictures)
+        problem("{}: {} rows, and {} pictures of {} in assets/art/catalogue", table, names.size(), pictures, family);
+    checkNames(table, names, names.size());
+}
+
 template <class Row>
 TS::Texts names(const std::vector<Row>& rows, LangText Row::* name) {
     TS::Texts all;
@@ -221,13 +233,13 @@ void checkFollowUps() {
 }
 
 void checkThings() {
-    checkNames("txt_FoodTable", names(TS::FoodInfo, &FoodTableData::Lang), 105);
-    checkNames("txt_ItemTable", TS::Txt_Item_Lang, 147);
+    checkPictured("txt_FoodTable", names(TS::FoodInfo, &FoodTableData::Lang), "FoodSprite");
+    checkPictured("txt_ItemTable", TS::Txt_Item_Lang, "ItemSprite");
     checkNames("txt_BuffTable", TS::Txt_Buff_Lang, 41);
-    checkNames("txt_OTLTable", TS::Txt_OTL_Lang, 177);
-    checkNames("txt_EndingTable", TS::Txt_Ending_Name, 52);
-    checkNames("txt_LoveTable", TS::Txt_Love_Lang, 77);
-    checkNames("txt_HouseFee", TS::Txt_House_Name, 25);
+    checkPictured("txt_OTLTable", TS::Txt_OTL_Lang, "OTL");
+    checkPictured("txt_EndingTable", TS::Txt_Ending_Name, "Ending");
+    checkPictured("txt_LoveTable", TS::Txt_Love_Lang, "MSG");
+    checkPictured("txt_HouseFee", TS::Txt_House_Name, "RealESprite");
     checkNames("txt_AlbaTable", names(TS::AlbaInfo, &AlbaTableData::Lang), 15);
     checkNames("txt_ClassTable", names(TS::ClassInfo, &ClassTableData::Suc1), 4);
     checkNames("txt_QpetTable", names(TS::QpetInfo, &QpetTableData::Lang), 41);
