@@ -32,5 +32,5 @@ std::string rentRemark() { return isAway() ? format(" (2{0})", T::W(59)) : ""; }
 
 Fee UniFee() {
     if (saved().GradeData.NoTuti) return {};
-    return withPets(4'000'000, BonusKind::Tuition);
+    return withPets(fullTuition, BonusKind::Tuition);
 }

@@ -2,6 +2,8 @@
 
 #include <string>
 
+inline constexpr int fullTuition = 4'000'000;  // for half a year
+
 // What the home or the university costs when it falls due, and how much of it the pets at home save.
 struct Fee {
     int price = 0, discount = 0;

@@ -107,9 +107,8 @@ void DummyControll::wakeUp() {
 void DummyControll::handOver() {
     StarCilck = true;
     if (std::exchange(gem, false)) {
-        hub().MoneyCont->GetGem(1);
+        giveGems(1, object(), 1);
         Img_Star->show("IconSprite", Icon::Star);
-        flyGems(object(), 1);
     } else {
         if (TimedWork* work = TimedWork::running()) work->earnStar();
         fly(Flight::Found, Icon::Star, *Obj_ClickEmotion, *hub().PosStar);

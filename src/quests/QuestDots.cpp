@@ -6,6 +6,7 @@
 #include "life/clock/Timers.h"
 #include "quests/Quests.h"
 #include "quests/tabs/CollectQuest.h"
+#include "quests/tabs/DailyQuests.h"
 #include "quests/village/VillageCards.h"
 
 namespace {
@@ -23,8 +24,8 @@ QuestDots sideQuestDots() { return {playTimeWaits(), eggsWait(), villageWaits()}
 
 bool dailyWaits() {
     bool all = true;
-    for (std::size_t quest = 0; quest < TQ_MAX.size(); ++quest) {
-        const bool done = quests().Save_TodayQ[quest] >= TQ_MAX[quest];
+    for (std::size_t quest = 0; quest < dailyQuests.size(); ++quest) {
+        const bool done = quests().Save_TodayQ[quest] >= dailyQuests[quest].TQ_MAX;
         if (done && !quests().Save_TodayQ_Fin[quest]) return true;
         all &= done;
     }

@@ -5,36 +5,21 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
-#include "hub/Guide.h"
 #include "quests/QuestControll.h"
+#include "quests/tabs/DailyQuests.h"
 
 namespace {
-
-struct Counter {
-    Event event;
-    int daily;
-    std::optional<int> monthly = {};
-    bool hours = false;  // the event's number counts, not the event
-};
-constexpr Counter counters[]{
-    {Event::ClassEnded, Daily::Classes, Monthly::Classes, true},
-    {Event::WorkEnded, Daily::Work, Monthly::Work, true},
-    {Event::SkillTrained, Daily::Skills, Monthly::Skills},
-    {Event::HadFun, Daily::Fun, Monthly::Fun},
-    {Event::AdvertisementRewarded, Daily::FreeRewards},
-    {Event::ReachedFurniture, Daily::Walks},
-    {Event::HeartSpent, Daily::Hearts},
-};
 
 void raise(float& counter, int amount, float cap) {
     if (counter < cap) counter = std::min(counter + static_cast<float>(amount), cap);
 }
 
-void count(const Counter& counter, int number) {
+void count(std::size_t quest, int number) {
     QuestData& quests = change(saved().Questdata);
-    const int amount = counter.hours ? number : 1;
-    raise(quests.Save_TodayQ.at(counter.daily), amount, TQ_MAX.at(counter.daily));
-    if (counter.monthly) raise(quests.Save_SpacialQ.at(*counter.monthly), amount, SpacialMAX.at(*counter.monthly));
+    const DailyQuest& daily = dailyQuests.at(quest);
+    const int amount = daily.hours ? number : 1;
+    raise(quests.Save_TodayQ.at(quest), amount, daily.TQ_MAX);
+    if (daily.monthly) raise(quests.Save_SpacialQ.at(*daily.monthly), amount, SpacialMAX.at(*daily.monthly));
 }
 
 void show(const QuestDots& dots, Object& onButton) {
@@ -50,9 +35,9 @@ void Quests::created() {
     b("icon_QuestCheck_side", icon_QuestCheck_side);
     guide().listen(*this, [this](Event event, int number) {
         if (event == Event::RunEnded) countEnding();
-        const auto counter = std::ranges::find(counters, event, &Counter::event);
-        if (counter == std::end(counters)) return false;
-        count(*counter, number);
+        const auto quest = std::ranges::find(dailyQuests, event, &DailyQuest::event);
+        if (quest == dailyQuests.end()) return false;
+        count(quest - dailyQuests.begin(), number);
         FirstQuestSetting();
         return false;
     });

@@ -3,10 +3,7 @@
 #include "engine/scene/Component.h"
 #include "quests/QuestDots.h"
 
-// Positions in QuestData::Save_TodayQ and Save_SpacialQ
-namespace Daily {
-inline constexpr int Classes = 0, Work = 1, Skills = 2, Fun = 3, FreeRewards = 4, Walks = 5, Hearts = 6;
-}
+// Positions in QuestData::Save_SpacialQ. The daily quests stand in tabs/DailyQuests.h.
 namespace Monthly {
 inline constexpr int Work = 0, Classes = 1, Fun = 2, Skills = 3, FewEndings = 4, ManyEndings = 5, PlayTime = 6;
 }

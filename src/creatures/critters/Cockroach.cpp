@@ -4,7 +4,6 @@
 #include "economy/MoneyControll.h"
 #include "economy/rewards/LuckyTicket.h"
 #include "engine/base/Random.h"
-#include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Flights.h"
@@ -17,8 +16,7 @@ void dropSomething(Object& from) {
     constexpr int lots = 50, winning = 30;
     const int lot = dice().below(lots);
     if (winsTicket(lot, from) || lot >= winning) return;
-    hub().MoneyCont->GetGem(1);
-    flyGems(from, 1);
+    giveGems(1, from, 1);
 }
 
 }  // namespace

@@ -68,10 +68,7 @@ Routine QuestMonster::Cor_Statu_MovingSetting() {
 
 void QuestMonster::contactBegan(Collider& other) {
     if (other.object().tag != "Player" || std::exchange(caught, true)) return;
-    if (dice().chance(0.2f)) {
-        hub().MoneyCont->GetGem(2);
-        flyGems(object(), 1);
-    }
+    if (dice().chance(0.2f)) giveGems(2, object(), 1);
     hub().Player_isMe->ColObj = object();
     count(realMonth);
     if (realMonth == Month::January) start(bowOut());

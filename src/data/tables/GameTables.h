@@ -6,8 +6,7 @@
 
 #include "engine/base/Vec.h"
 
-// Goals of the seven daily quests, the seven monthly quests (the last one is play time in seconds) and Rosa's three
-inline constexpr std::array TQ_MAX{50.f, 50.f, 20.f, 20.f, 3.f, 30.f, 4.f};
+// Goals of the seven monthly quests (the last one is play time in seconds) and Rosa's three
 inline constexpr std::array SpacialMAX{10000.f, 10000.f, 10000.f, 10000.f, 3.f, 5.f, 180000.f};
 inline constexpr std::array NPCQ_9_MAX{300, 100, 10};
 

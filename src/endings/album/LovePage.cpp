@@ -14,7 +14,6 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
-#include "hub/ControllCenter.h"
 #include "hub/floor/Counting.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
@@ -115,8 +114,7 @@ void LovePage::LoveCollectFirstSetting(int kind) {
 
 void LovePage::Btn_getGem(int kind) {
     change(NpcloveList::NpcloveDataDic)[NowUID].reward.at(kind) = true;
-    hub().MoneyCont->GetGem(gemsForAll);
-    flyGems(*ObjLoveCollectList.at(kind)->find("Btn_getGem"), 3);
+    giveGems(gemsForAll, *ObjLoveCollectList.at(kind)->find("Btn_getGem"));
     LoveCollectFirstSetting(kind);
 }
 

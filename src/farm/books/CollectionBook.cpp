@@ -70,9 +70,7 @@ void CollectionBook::GetGem(Object& cell, int uid) {
     if (states().at(uid) != New) return;
     states()[uid] = Claimed;
     save(saved().Recipedata);
-    hub().MoneyCont->GetGem(entry(uid).gems);
-    sfx(Sfx::Coins);
-    flyGems(cell, 3);
+    giveGems(entry(uid).gems, cell);
     cell.find("BtnLock")->hide();
     hub().messages->MessageCount();
 }

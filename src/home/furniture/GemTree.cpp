@@ -46,9 +46,8 @@ void GemTree::CheckTree() {
     constexpr int gems = 3, money = 10'000, pieces = 3;
     if (const int left = secondsToGo(); left > 0) return toast(format(T::S(317), left / 60, left % 60));
     change(saved().PlayTimedata).TreeTime = 0;
-    hub().MoneyCont->GetGem(gems);
-    hub().MoneyCont->GetMoney(money);
     showRipeness();
-    flyGems(object(), pieces);
+    giveGems(gems, object(), pieces);
+    hub().MoneyCont->GetMoney(money);
     flyMoney(object(), pieces);
 }

@@ -1,5 +1,6 @@
 #include "hub/floor/Flights.h"
 
+#include "economy/MoneyControll.h"
 #include "economy/rewards/ItemAcquireFx.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
@@ -15,3 +16,8 @@ void fly(Flight flight, int picture, Object& from, Object& to, int pieces) {
 void flyMoney(Object& from, int pieces) { fly(Flight::Money, Icon::Money, from, pieces); }
 void flyGems(Object& from, int pieces) { fly(Flight::Gems, Icon::Gem, from, pieces); }
 void flyStars(Object& from, int pieces) { fly(Flight::Stars, Icon::Star, from, pieces); }
+
+void giveGems(int gems, Object& from, int pieces) {
+    hub().MoneyCont->GetGem(gems);
+    flyGems(from, pieces);
+}

@@ -35,3 +35,5 @@ void fly(Flight flight, int picture, Object& from, Object& to, int pieces = 1); 
 void flyMoney(Object& from, int pieces = 5);
 void flyGems(Object& from, int pieces = 5);
 void flyStars(Object& from, int pieces = 3);
+
+void giveGems(int gems, Object& from, int pieces = 3);  // a few, without a window: they are kept, and fly

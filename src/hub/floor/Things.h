@@ -53,7 +53,7 @@ inline constexpr int Spring = 85, Summer = 15, Autumn = 86, Winter = 87;
 inline constexpr int Parcel = 5, Paws = 9, HappyFace = 10, Recipe = 11, Can = 12, Yummy = 13, Gift = 39;
 inline constexpr int Wave = 56, Medal = 57, Megaphone = 63, Question = 82, Heart = 99, Clover = 125, Flask = 138;
 inline constexpr int Ticked = 33, Unticked = 34, Crown = 100, InUse = 101, Worn = 102;
-inline constexpr int WhiteEgg = 121, GoldenEgg = 117, Carrot = 163, Stopwatch = 45;
+inline constexpr int WhiteEgg = 121, GoldenEgg = 117, Carrot = 163, Stopwatch = 45, RunningShoe = 132;
 }  // namespace Icon
 
 // The larger pictures of toasts, prizes and headings, of HouseIconSprite

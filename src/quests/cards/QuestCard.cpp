@@ -5,8 +5,6 @@
 #include "economy/MoneyControll.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
-#include "hub/ControllCenter.h"
-#include "hub/floor/Flights.h"
 
 QuestCard::State stateOf(const Progress& progress, bool claimed) {
     if (!progress.reached()) return QuestCard::Open;
@@ -19,9 +17,4 @@ std::string rewardLine(Reward reward) {
     if (reward.kind == RewardKind::Item)
         return rewardLine(format("{0} X {1:n0}", TextSetting::Txt_Item_Lang.at(reward.uid), reward.amount));
     return rewardLine(format("{0} {1}", T::W(currencyOf(reward.kind).word), priceText({reward.kind, reward.amount})));
-}
-
-void giveGems(int gems, Object& from) {
-    hub().MoneyCont->GetGem(gems);
-    flyGems(from, 3);
 }

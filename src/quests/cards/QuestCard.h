@@ -39,5 +39,3 @@ QuestCard::State stateOf(const Progress& progress, bool claimed = false);
 
 std::string rewardLine(const std::string& what);  // Reward : …
 std::string rewardLine(Reward reward);            // of a currency or an item
-
-void giveGems(int gems, Object& from);  // a few, which fly to their counter without a window

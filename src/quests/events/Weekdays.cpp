@@ -6,6 +6,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Day.h"
+#include "hub/floor/Flights.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
 

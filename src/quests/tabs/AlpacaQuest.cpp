@@ -9,6 +9,7 @@
 #include "engine/scene/Binder.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Day.h"
+#include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
 #include "quests/cards/QuestRow.h"
 

@@ -6,6 +6,7 @@
 #include "data/tables/Collections.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
+#include "hub/floor/Flights.h"
 #include "quests/Collections.h"
 #include "quests/QuestDots.h"
 

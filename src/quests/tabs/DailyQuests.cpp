@@ -1,9 +1,8 @@
 #include "quests/tabs/DailyQuests.h"
 
 #include "data/save/DataManager.h"
-#include "data/tables/GameTables.h"
 #include "data/texts/T.h"
-#include "hub/Guide.h"
+#include "hub/floor/Flights.h"
 
 namespace {
 
@@ -11,14 +10,6 @@ constexpr int gemsForOne = 10;
 constexpr std::array ticketsForAll{Reward::tickets(RewardKind::CostumeTicket, 6),
                                    Reward::tickets(RewardKind::PetCostumeTicket, 6),
                                    Reward::tickets(RewardKind::PetTicket, 2)};
-
-constexpr int runningShoe = 132;
-
-// In the order of their counters
-constexpr struct {
-    int sentence, icon;
-} dailies[]{{112, Icon::Study}, {113, Icon::Money}, {114, Icon::Fitness}, {115, Icon::Games},
-            {116, Icon::Gift},  {117, runningShoe}, {220, Icon::Heart}};
 
 void Btn_Done_TodayQ(int quest, Object& button) {
     change(saved().Questdata).Save_TodayQ_Fin.at(quest) = true;
@@ -37,9 +28,10 @@ void GetTotalQ(Object&) {
 
 QuestCard cardOf(int quest) {
     const QuestData& quests = saved().Questdata;
-    const Progress progress{quests.Save_TodayQ.at(quest), TQ_MAX.at(quest)};
-    return {.picture = {{{"IconSprite", dailies[quest].icon}}},
-            .title = T::S(dailies[quest].sentence),
+    const DailyQuest& daily = dailyQuests.at(quest);
+    const Progress progress{quests.Save_TodayQ.at(quest), daily.TQ_MAX};
+    return {.picture = {{{"IconSprite", daily.icon}}},
+            .title = T::byKey(daily.sentence),
             .progress = progress,
             .state = stateOf(progress, quests.Save_TodayQ_Fin.at(quest)),
             .label = std::to_string(gemsForOne),
@@ -63,7 +55,7 @@ QuestCard cardOfAll(const QuestCards& cards) {
 
 QuestCards dailyCards() {
     QuestCards cards;
-    for (int quest = 0; quest < std::ssize(dailies); ++quest) cards.push_back(cardOf(quest));
+    for (int quest = 0; quest < std::ssize(dailyQuests); ++quest) cards.push_back(cardOf(quest));
     cards.insert(cards.begin(), cardOfAll(cards));
     return cards;
 }

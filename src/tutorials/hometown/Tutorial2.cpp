@@ -8,6 +8,7 @@
 #include "farm/place/Tutorial1.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
+#include "life/Fees.h"
 #include "npc/EmtyNPC.h"
 #include "tutorials/Script.h"
 
@@ -23,9 +24,9 @@ bool mumHelpedOut() {
 }  // namespace
 
 int Tutorial2::allowanceAfter(std::int64_t harvest) {
-    constexpr int tuition = 4'000'000, allowance = 1'000'000;
+    constexpr int allowance = 1'000'000;
     const Ref<Tutorial2> hometown = hub().MM->_Myhome;
-    return harvest < tuition && !(hometown && hometown->Firsthome) ? allowance : 0;
+    return harvest < fullTuition && !(hometown && hometown->Firsthome) ? allowance : 0;
 }
 
 void Tutorial2::bind(Binder& b) {

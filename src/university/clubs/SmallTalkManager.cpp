@@ -112,6 +112,5 @@ void SmallTalkManager::givePresent() {
     constexpr int gems = 2;
     toast(T::W(629) + "\n" + T::S2(41));
     if (winsTicket(dice().below(100), text_contentall->object())) return;
-    hub().MoneyCont->GetGem(gems);
-    flyGems(text_contentall->object(), gems);
+    giveGems(gems, text_contentall->object(), gems);
 }

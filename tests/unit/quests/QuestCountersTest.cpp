@@ -23,7 +23,7 @@ TEST_F(QuestCountersTest, TheMonthCountsOnWhenTheDayIsDone) {
     guide().on(Event::WorkEnded, 40);
     EXPECT_TRUE(dot.shownSelf());
     guide().on(Event::RunEnded);
-    EXPECT_EQ(quests.Save_TodayQ, (std::array<float, 7>{0, 50, 1}));
+    EXPECT_EQ(quests.Save_TodayQ, (decltype(quests.Save_TodayQ){0, 50, 1}));
     EXPECT_EQ(quests.Save_SpacialQ, (std::vector<float>{80, 0, 0, 1, 1, 1, 0}));
 }
 
