@@ -101,7 +101,10 @@ CellLook costumeCell(CostumeKind kind, int uid) {
 
 CellLook costumeOnShow(CostumeKind kind, int uid, int rank) {
     const Costumes& pieces = costumes(kind);
-    return {{{pieces.front, uid}, {pieces.back, uid}}, rankCaption(pieces, rank)};
+    CellLook look{{{pieces.front, uid}}, rankCaption(pieces, rank)};
+    // Little or nothing is left of glasses, a clip or a medal from behind.
+    if (kind == CostumeKind::Hair || kind == CostumeKind::Clothes) look.frames.push_back({pieces.back, uid});
+    return look;
 }
 
 CellLook costumeInCatalogue(CostumeKind kind, int uid) {

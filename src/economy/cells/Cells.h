@@ -38,7 +38,7 @@ CellLook birdCell(int look);  // in flight; pale while it isn't owned
 CellLook emblemCell(int emblem, std::string caption);
 
 CellLook costumeCell(CostumeKind kind, int uid);              // with its rank, and ticked when it is worn
-CellLook costumeOnShow(CostumeKind kind, int uid, int rank);  // turns round now and then; rank 0 shows none
+CellLook costumeOnShow(CostumeKind kind, int uid, int rank);  // hair and clothes turn round; rank 0 shows none
 CellLook costumeInCatalogue(CostumeKind kind, int uid);       // pink when it is owned
 
 CellLook petCell(const PetData& pet);         // with its stars, and whether it is in use, away or a favourite

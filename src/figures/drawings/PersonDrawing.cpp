@@ -212,10 +212,7 @@ Drawing PersonDrawing::accessoryAlone(int number, View view) const {
     bool onBack = shape.place == "body" && !painter.layer(fmt::format("accessory/{}.behind", piece.shape)).empty();
     PersonParts part;
     add(part, piece, onBack ? View::Back : view);
-    const Drawing seen = part.behind + part.over + part.hair;
-    // Nothing is left of a clip or a moustache from behind: such a piece doesn't turn.
-    if (seen.empty() && view == View::Back) return accessoryAlone(number, View::Front);
-    return cut(seen, shape.left, shape.top, shape.size);
+    return cut(part.behind + part.over + part.hair, shape.left, shape.top, shape.size);
 }
 
 Drawing PersonDrawing::headAlone(int skin) const {

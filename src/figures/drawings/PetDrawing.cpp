@@ -125,9 +125,7 @@ Drawing PetDrawing::accessoryAlone(int number, View view) const {
     auto& piece = accessories.at(number);
     // What is carried on the back is best known from behind.
     auto [behind, neck, head] = worn(number, piece.place == "back" ? View::Back : view);
-    const Drawing seen = behind + neck + head;
-    if (seen.empty() && view == View::Back) return accessoryAlone(number, View::Front);  // it doesn't turn
-    return cut(seen, piece.left, piece.top, piece.cell);
+    return cut(behind + neck + head, piece.left, piece.top, piece.cell);
 }
 
 bool PetDrawing::knows(const PetLook& look) const {

@@ -7,7 +7,10 @@
 #include <sstream>
 
 #include "data/texts/Csv.h"
+#include "economy/cells/Cells.h"
+#include "engine/pictures/BitmapFiles.h"
 #include "engine/pictures/Catalogue.h"
+#include "home/Costumes.h"
 
 namespace {
 
@@ -63,18 +66,30 @@ TEST(PeoplePictures, EveryNumberIsDrawn) {
         const char* name;
         int first = 0;  // what comes before is nothing to wear, or no tail
     };
-    for (auto [name, first] : {Family{"Costume/Hair"},       Family{"Costume/HairBack"},
-                               Family{"Costume/Cos"},        Family{"Costume/CosBack"},
-                               Family{"Costume/Acc", 1},     Family{"Costume/AccBack", 1},
-                               Family{"Costume/PetAcc", 1},  Family{"Costume/PetAccBack", 1},
-                               Family{"SkinSprite"},         Family{"Pet_HeadSprite"},
-                               Family{"Pet_HeadBackSprite"}, Family{"Pet_BodySprite"},
-                               Family{"Pet_BodyBackSprite"}, Family{"Pet_LegSprite"},
-                               Family{"Pet_TailSprite", 1},  Family{"Pet_TailBackSprite", 1},
-                               Family{"Pet_WingSprite", 1},  Family{"Pet_WingBackSprite", 1},
-                               Family{"BirdSprite"},         Family{"Animations/Bird"}})
+    for (auto [name, first] :
+         {Family{"Costume/Hair"}, Family{"Costume/HairBack"}, Family{"Costume/Cos"}, Family{"Costume/CosBack"},
+          Family{"Costume/Acc", 1}, Family{"Costume/PetAcc", 1}, Family{"SkinSprite"}, Family{"Pet_HeadSprite"},
+          Family{"Pet_HeadBackSprite"}, Family{"Pet_BodySprite"}, Family{"Pet_BodyBackSprite"}, Family{"Pet_LegSprite"},
+          Family{"Pet_TailSprite", 1}, Family{"Pet_TailBackSprite", 1}, Family{"Pet_WingSprite", 1},
+          Family{"Pet_WingBackSprite", 1}, Family{"BirdSprite"}, Family{"Animations/Bird"}})
         for (int number = first; number < catalogue.count(name); ++number)
             EXPECT_NE(catalogue.find(name, number)->drawing.svg, "<g/>") << name << " " << number;
+}
+
+// A cell whose piece turns is never empty.
+TEST(CostumesOnShow, StayInSight) {
+    Painter painter(art);
+    Catalogue catalogue(painter, art);
+    registerPeoplePictures(catalogue);
+    const auto inked = [&](const CellLook::Frame& frame) {
+        const Bitmap picture = drawn(catalogue.find(frame.family, frame.number)->drawing, 40, 40);
+        return std::ranges::count_if(picture.pixels, [](std::uint32_t pixel) { return pixel >> 24 > 100; });
+    };
+    for (const CostumeKind kind : costumeKinds)
+        for (int piece = 1; piece < costumes(kind).count; ++piece) {
+            const auto frames = costumeOnShow(kind, piece, 0).frames;
+            EXPECT_GT(2 * inked(frames.back()), inked(frames.front())) << costumes(kind).front << " " << piece;
+        }
 }
 
 TEST(Animations, CountFramesThatThereAre) {
