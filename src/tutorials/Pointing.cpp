@@ -1,5 +1,6 @@
 #include "tutorials/Pointing.h"
 
+#include <array>
 #include <cmath>
 
 #include "engine/scene/Scene.h"
@@ -9,6 +10,7 @@
 #include "engine/ui/Lifted.h"
 #include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 
 namespace {
@@ -38,6 +40,31 @@ List* listAround(Object& control) {
     return nullptr;
 }
 
+float overlap(const Rect& a, const Rect& b) {
+    const float width = std::min(a.right(), b.right()) - std::max(a.left(), b.left());
+    const float height = std::min(a.top(), b.top()) - std::max(a.bottom(), b.bottom());
+    return std::max(width, 0.f) * std::max(height, 0.f);
+}
+
+// How much of the words in there lies under this part of the screen
+float wordsUnder(const Rect& place, Object& from, const Transform& screen) {
+    float covered = 0;
+    if (auto* text = from.component<Text>(); text && !text->markup().empty()) {
+        const Rect room = from.get<Box>().inner();
+        covered = overlap(
+            place, {screen.undo(from.worldPosition()) + room.middle, {room.size.x, text->measure(room.size.x).y}});
+    }
+    for (auto& child : from.children())
+        if (child->shownSelf()) covered += wordsUnder(place, *child, screen);
+    return covered;
+}
+
+Object& layerOf(Object& control, const Object& interface) {
+    Object* layer = &control;
+    while (layer->parent() && layer->parent() != &interface) layer = layer->parent();
+    return *layer;
+}
+
 }  // namespace
 
 Within::Within(Object& part) : lifted(lift(part)) {}
@@ -48,6 +75,7 @@ Within::~Within() {
 
 Pointing::Pointing(Object& control, Veil veil)
     : only(control),
+      pointedAt(control),
       arrow(templates().create("tutorials/arrow", layer("effects"))),
       list(listAround(control)),
       veils(veil != Veil::None) {
@@ -56,11 +84,14 @@ Pointing::Pointing(Object& control, Veil veil)
     arrow->get<ObjArrow>().target = control;
     arrow->get<Box>().opacity = 0;  // until it has found its place
     arrow->show();
-    if (veils) hub().Panel_Black->showVeil(veil == Veil::Pale ? "Transparent_Purple" : "Transparent_Middle_Black");
+    if (!veils) return;
+    control.get<Box>().wear("shines");
+    hub().Panel_Black->showVeil(veil == Veil::Pale ? "Transparent_Purple" : "Transparent_Middle_Black");
 }
 
 Pointing::~Pointing() {
     if (list) list->keepInView(nullptr);
+    if (veils && pointedAt) pointedAt->get<Box>().wear("shines", false);
     if (!arrow) return;
     arrow->destroy();
     if (veils) hub().Panel_Black->hideVeil();
@@ -72,20 +103,43 @@ Routine pointAt(Ref<Object> control, Event untilThis, Veil veil) {
 }
 
 void ObjArrow::lateTick() {
-    constexpr float touch = 4, bob = 2.5f, bobsPerSecond = 1.6f;
+    constexpr float touch = 4, bob = 2.5f, bobsPerSecond = 1.6f, offScreen = 1e6f;
+    constexpr Vec2 clear{4, 2};  // around the arrow in its picture
     Box& own = object().get<Box>();
     own.opacity = target && target->shown() ? 1 : 0;
     if (own.opacity == 0) return;
 
     Object& screen = *object().parent();
-    if (const Vec2 now = screen.get<Box>().size(); now != std::exchange(window, now)) bringIntoView(*target);
-    const Vec2 middle = screen.toWorld().undo(target->worldPosition());
+    const Vec2 room = screen.get<Box>().size();
+    if (room != std::exchange(window, room)) bringIntoView(*target);
+    const Transform toScreen = screen.toWorld();
+    const Vec2 middle = toScreen.undo(target->worldPosition()), size = target->get<Box>().size();
+    Object& around = layerOf(*target, *screen.parent());
+
+    // Its tip touches the control. It comes from the first side where it covers no words, or else the fewest.
+    struct Side {
+        Vec2 outwards;
+        float turned;
+    };
+    constexpr std::array<Side, 4> sides{{{{0, 1}, 0}, {{0, -1}, 180}, {{-1, 0}, 90}, {{1, 0}, -90}}};
+    const float beyond = own.size().y / 2 - touch + bob;
+    Side best{};
+    Vec2 place;
+    float fewest = INFINITY;
+    for (const Side& side : sides) {
+        const Vec2 there =
+            middle + Vec2{side.outwards.x * (size.x / 2 + beyond), side.outwards.y * (size.y / 2 + beyond)};
+        const bool outside =
+            std::abs(there.x) > (room.x - own.size().x) / 2 || std::abs(there.y) > (room.y - own.size().y) / 2;
+        const float covered = outside ? offScreen : wordsUnder({there, own.size() - clear}, around, toScreen);
+        if (covered >= fewest) continue;
+        fewest = covered;
+        best = side;
+        place = there;
+    }
     const float swing = bob * std::sin(static_cast<float>(scene().clock.real() * 2 * M_PI) * bobsPerSecond);
-    // Its tip touches the control, and covers neither its picture nor its name.
-    const float away = (target->get<Box>().size().y + own.size().y) / 2 - touch + bob;
-    const bool fromBelow = middle.y + away + own.size().y > screen.get<Box>().size().y / 2;
-    object().setRotation(fromBelow ? 180 : 0);
-    object().setPosition(middle + Vec2{0, (fromBelow ? -1 : 1) * (away + swing)});
+    object().setRotation(best.turned);
+    object().setPosition(place + best.outwards * swing);
 }
 
 Object& control(Object& window, std::string_view name) {

@@ -28,7 +28,7 @@ class Pointing {
 
    private:
     Within only;
-    Ref<Object> arrow;
+    Ref<Object> pointedAt, arrow;
     Ref<List> list;  // that holds the control
     bool veils;
 };
@@ -36,7 +36,7 @@ class Pointing {
 // Points until the tap has led to this event.
 Routine pointAt(Ref<Object> control, Event untilThis, Veil veil = Veil::None);
 
-// Follows its control wherever the layout puts that, and comes from below where there is no room above.
+// Follows its control wherever the layout puts that, and comes from the side where it covers no words.
 class ObjArrow : public Component {
    public:
     Ref<Object> target;
