@@ -36,7 +36,8 @@ void EmtyNPC::configure(const Element& element) {
     QuestOnNPC = element.has("requests");
     CollStop = element.has("mute");
     if (element.has("friend")) NPCNum = static_cast<int>(element.number("friend"));
-    const bool meets = element.has("neighbour") || element.has("shopkeeper") || element.has("talks") || CollStop;
+    const bool meets = element.has("neighbour") || element.has("shopkeeper") || element.has("parent") ||
+                       element.has("talks") || CollStop;
     Vec2 front;
     std::istringstream(element.text("front")) >> front.x >> front.y;
     int v = 0, motion = 0;

@@ -76,6 +76,11 @@ void GameManager::walkTo(Cell target, std::function<void()> arrived) {
     start(stroll(std::move(path), std::move(arrived)));
 }
 
+std::optional<Cell> GameManager::goal() const {
+    if (!NodePos->shown()) return {};
+    return Cell::at(NodePos->worldPosition());
+}
+
 Routine GameManager::stroll(Path path, std::function<void()> arrived) {
     const bool isThere = co_await MovePath(std::move(path), guidedSpeed());
     NodePos->hide();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 
 #include "figures/ways/PathFinder.h"
 
@@ -25,6 +26,7 @@ class GameManager : public Component {
 
     // As a tap there does. What the player goes there for is done on arrival, unless something comes in between.
     void walkTo(Cell target, std::function<void()> arrived = nullptr);
+    std::optional<Cell> goal() const;  // of that walk
 
     // For scenes, which go on from here also when the player is stopped on the way.
     Routine MoveTargetPos(Cell cell);

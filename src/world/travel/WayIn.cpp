@@ -10,6 +10,7 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/Trigger.h"
+#include "world/travel/Zones.h"
 
 namespace {
 
@@ -21,8 +22,8 @@ float gap(const Area& a, const Area& b) {
 
 bool isZone(const Collider& ground) { return ground.trigger && ground.touchable; }
 
-// By the shortest way
-void leadInto(const Collider& zone) {
+// By the shortest way, if there is one
+bool walkInto(const Collider& zone) {
     const Area ground = zone.area();
     const Object& player = hub().Player_isMe->object();
     Area feet = player.get<Collider>().area();
@@ -30,7 +31,7 @@ void leadInto(const Collider& zone) {
     if (feet.overlaps(ground)) {
         const Ref<Trigger> again = zone.object().component<Trigger>();
         if (again) GameManager::GM_->walkTo(here, [again] { again->act(); });
-        return;
+        return true;
     }
     Path shortest;
     const Vec2 reach = ground.half + Vec2{feet.radius, feet.radius};
@@ -43,6 +44,24 @@ void leadInto(const Collider& zone) {
             if (!way.empty() && (shortest.empty() || way.size() < shortest.size())) shortest = std::move(way);
         }
     if (!shortest.empty()) GameManager::GM_->walkTo(shortest.back());
+    return !shortest.empty();
+}
+
+// An open room may lie over the door next to it. It closes behind whoever walks to the street before that door.
+void goOutTo(const Collider& zone) {
+    constexpr int deepestRoom = 5;
+    const Cell here = Cell::at(hub().Player_isMe->object().worldPosition()), door = Cell::at(zone.area().middle);
+    for (int down = 1; down <= deepestRoom; ++down) {
+        const Cell street{door.x, door.y - down};
+        if (findPath(here, street, playerWays).empty()) continue;
+        return GameManager::GM_->walkTo(street, [next = Ref<Object>(zone.object())] {
+            if (next) walkInto(next->get<Collider>());
+        });
+    }
+}
+
+void leadInto(const Collider& zone) {
+    if (!walkInto(zone) && isInRoom()) goOutTo(zone);
 }
 
 }  // namespace

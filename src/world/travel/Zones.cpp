@@ -29,20 +29,23 @@ void bringTo(Object& room, std::string_view spot) {
 // Rooms lie over one another. Whoever is in one does not get into the next. The walls are others now, so that the way
 // on which the player came is over.
 void enterRoom(const ZoneWords& words) {
-    Object& place = hub().MM->NowPlace_->object();
-    const auto isOpen = [](auto& child) { return child->name.starts_with("Inside_") && child->shown(); };
-    if (std::ranges::find_if(place.children(), isOpen) != place.children().end()) return;
-    Object& room = *place.find(words.all.at(0));
+    if (isInRoom()) return;
+    Object& room = *hub().MM->NowPlace_->object().find(words.all.at(0));
     room.show();
     GameManager::GM_->StopCor();
     bringTo(room, "Start_Inside");
     sfx(Sfx::Door);
 }
+// Whoever only wanted to get out stays there, everybody else walks on.
 void leave(const ZoneWords& words) {
     Object& room = *hub().MM->NowPlace_->object().find(words.all.at(0));
     if (!room.shown()) return;
+    const Vec2 here = hub().Player_isMe->object().worldPosition();
+    const auto goal = GameManager::GM_->goal();
     room.hide();
     bringTo(room, "Start_Outside");
+    const bool wasCut = goal && !GameManager::GM_->goal();
+    if (wasCut && std::hypot(goal->x - here.x, goal->y - here.y) > 1) GameManager::GM_->walkTo(*goal);
     sfx(Sfx::Door);
 }
 
@@ -59,6 +62,11 @@ void chick(const ZoneWords& words) {
 void news(const ZoneWords& words) { bubble(Bubble::Outdoors, Icon::Wave, T::S2(words.number())); }
 
 }  // namespace
+
+bool isInRoom() {
+    return std::ranges::any_of(hub().MM->NowPlace_->object().children(),
+                               [](auto& child) { return child->name.starts_with("Inside_") && child->shown(); });
+}
 
 void addZones(MapManager& places) {
     constexpr bool inPassing = true;

@@ -52,7 +52,8 @@ bool isStart(const Object& spot) { return spot.name.starts_with("Start") || spot
 // Visitors belong to the gate, and Uncle Bo has a zone: met as people, they would open the wrong counter.
 bool hasRole(const EmtyNPC& person) {
     const bool shop = person.DummyNPCNum >= Shopkeeper::Lottery && person.DummyNPCNum <= Shopkeeper::Cafe;
-    return shop || person.NPCNum >= Friend::Nora || person.InstNPCNum >= 0;
+    const bool parent = person.object().name == "_npcMom" || person.object().name == "_npcDad";
+    return shop || parent || person.NPCNum >= Friend::Nora || person.InstNPCNum >= 0;
 }
 
 // What one meets in a part of a place: whoever starts there gets to all its spots, zones and people, and stands in

@@ -59,6 +59,10 @@ struct WaysTest : GameTest {
         hub().Player_isMe->object().setWorldPosition(start);
         for (Object* one : pictures) {
             const auto goal = goalOfTap(one->get<Collider>());
+            if (one->name == "sight") {
+                EXPECT_TRUE(goal) << "nobody gets to see " << one->path();
+                continue;
+            }
             const auto there = goal ? zonesAt(*goal) : std::vector<const Object*>();
             EXPECT_FALSE(there.empty()) << one->path() << " at " << one->worldPosition().x << " "
                                         << one->worldPosition().y << " leads nowhere";
