@@ -106,11 +106,11 @@ bool talkSweetly(Life& life) {
     return openSweetTalk(life) && pressAny(life, "Btn_LoveTalkKind*") && life.comes("Btn_message", telling);
 }
 
-// Of the three games behind a link only the shares are about money: "-$93.75 Loss".
+// Of the three games behind a link only the shares are about money: "Loss: $93.75".
 void takeOutcome(Life& life, Object& ok) {
     const std::string outcome = life.read("text_Eresult0");
     if (!life.tap(ok) || outcome.find('$') == outcome.npos) return;
-    life.ledger.gets(Reward::money(std::llround(amountIn(outcome)) * (outcome.starts_with('-') ? -1 : 1)));
+    life.ledger.gets(Reward::money(std::llround(amountIn(outcome)) * (outcome.starts_with("Loss") ? -1 : 1)));
 }
 
 bool bookASeat(Life& life, Object& book) {
