@@ -22,14 +22,19 @@ bool isPostgresql(const std::string& database) {
 std::string connectionString(const std::string& database) {
     static const std::regex pairs(R"(\w+://(\s*\w+\s*=.*))");
     std::smatch found;
-    const std::string text = std::regex_match(database, found, pairs) ? found[1].str() : database;
+    const bool inPairs = std::regex_match(database, found, pairs);
+    const std::string text = inPairs ? found[1].str() : database;
     const std::unique_ptr<PQconninfoOption, decltype(&PQconninfoFree)> options(PQconninfoParse(text.c_str(), nullptr),
                                                                                PQconninfoFree);
     Fields given{{"application_name", "dandelion"}};
     for (const PQconninfoOption* option = options.get(); option && option->keyword; ++option)
         if (option->val) given[option->keyword] = option->val;
     if (!options || (given["host"] + given["port"] + given["dbname"]).find('@') != std::string::npos)
-        throw std::runtime_error("its address can't be read; in a password, @ is written %40, / is %2F and % is %25");
+        throw std::runtime_error(
+            std::string("its address can't be read; ") +
+            (inPairs
+                 ? "the keys are host, port, dbname, user and password, and a value with blanks stands in single quotes"
+                 : "in a password, @ is written %40, / is %2F and % is %25"));
     std::erase_if(given, [](auto& option) { return option.second.empty(); });
     return "postgresql://?" + encoded(given);  // SOCI takes other forms apart, and not always well
 }

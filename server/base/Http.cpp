@@ -106,7 +106,9 @@ Response fetch(const std::string& address, const Request& request) {
     client.set_connection_timeout(patience);
     client.set_read_timeout(patience);
     const httplib::Result in = client.send(out);
-    if (!in) throw std::runtime_error("no answer: " + httplib::to_string(in.error()));
+    if (!in)
+        throw std::runtime_error(
+            fmt::format("no answer from {}: {}", address.substr(0, pathAt), httplib::to_string(in.error())));
     return {in->status, in->body, in->get_header_value("Content-Type"), {in->headers.begin(), in->headers.end()}};
 }
 

@@ -13,6 +13,7 @@ namespace {
 using Path = JsonTree::Path;
 
 constexpr std::size_t mostChanges = 10'000;
+constexpr int mostPlaces = 1'000;
 
 bool isOnBoard(const Path& path) { return path.size() >= 2 && path[0] == "rankings" && Board::all.contains(path[1]); }
 bool isSaveOf(const std::string& user, const Path& path) {
@@ -54,7 +55,9 @@ Response DataRequests::read(const Request& request, const Path& path) {
     if (!isOnBoard(path) && !isSaveOf(users.userOf(request), path)) throw Refused(403, "forbidden");
     if (!request.fields.contains("orderBy")) return {.body = tree.read(path)};
     if (!isOnBoard(path) || path.size() > 2 || request.field("orderBy") != "rankSort") throw Refused(400, "bad-query");
-    return {.body = tree.readBest(path[1], countOf(request.field("last")))};
+    const int places = countOf(request.field("last"));
+    if (places > mostPlaces) throw Refused(400, "bad-query");
+    return {.body = tree.readBest(path[1], places)};
 }
 
 // The operator looks after the boards. Saves are closed to the operator's token, too.

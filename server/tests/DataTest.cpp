@@ -142,6 +142,7 @@ TEST_F(DataTest, ABadRequestGetsAStatusAndAWord) {
         {"GET", node + "/%FF%00.json", "", 400, "bad-path"},
         {"GET", "/" + std::string(5000, 'a'), "", 414, "path-too-long"},
         {"GET", "/rankings/Money.json?orderBy=rankSort&last=-1", "", 400, "bad-query"},
+        {"GET", "/rankings/Money.json?orderBy=rankSort&last=50000", "", 400, "bad-query"},
         {"GET", "/rankings/Money.json?orderBy=score&last=1", "", 400, "bad-query"},
         {"GET", node + ".json?orderBy=rankSort&last=1", "", 400, "bad-query"},
         {"POST", "/auth/refresh", "[]", 401, "bad-token"},
