@@ -7,7 +7,6 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "home/HomePets.h"
-#include "home/PlayerOutfit.h"
 #include "hub/hud/NeedBars.h"
 
 namespace {
@@ -74,7 +73,5 @@ int Costumes::shownAs(int uid) const {
 
 bool Costumes::isWorn(int uid) const {
     if (!worn) return contains(HomePets::PetCostumeStringList(), uid);
-    const int now = saved().Characterdata.*worn;
-    if (kind != CostumeKind::Hair) return now == uid;
-    return PlayerOutfit::HairOriginNumer(now) == PlayerOutfit::HairOriginNumer(uid);
+    return saved().Characterdata.*worn == shownAs(uid);
 }

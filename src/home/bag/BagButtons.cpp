@@ -13,9 +13,9 @@ namespace {
 using enum BagButton;
 
 // What the player had from the start stays: the first two hairs, and number 0 of the rest.
-BagButtons forCostume(CostumeKind kind, int uid) {
-    const int firstFound = kind == CostumeKind::Hair ? 2 : 1;
-    if (costumes(kind).isWorn(uid))
+BagButtons forCostume(CostumeKind kind, const BagEntry& piece) {
+    const int uid = piece.uid, firstFound = kind == CostumeKind::Hair ? 2 : 1;
+    if (costumes(kind).isWorn(piece.key))
         return uid != 0 || kind == CostumeKind::Accessory ? BagButtons{TakeOff} : BagButtons{};
     if (uid < firstFound) return {Ok, Enhance, ResetRank};
     if (kind == CostumeKind::Hair) return {Ok, HairColour, Enhance, Discard, ResetRank};
@@ -51,7 +51,7 @@ BagButtons forItem(int uid) {
 
 BagButtons bagButtons(BagTab tab, const BagEntry& entry, const PetData* dressed) {
     if (tab == BagTab::PetAccessories) return forPetAccessory(entry.uid, dressed);
-    if (const auto kind = costumeKindOf(tab)) return forCostume(*kind, entry.uid);
+    if (const auto kind = costumeKindOf(tab)) return forCostume(*kind, entry);
     if (tab == BagTab::Pets) return forPet(entry.pet);
     if (tab == BagTab::Food) return {Eat, Discard};
     if (tab == BagTab::Fish) return {Discard};

@@ -168,7 +168,7 @@ void NewCosInven::choose(std::optional<int> index) {
 
 void NewCosInven::tapped(int index) {
     choose(index);
-    if (tab == BagTab::Hair && !costumes(CostumeKind::Hair).isWorn(selection->uid))
+    if (tab == BagTab::Hair && !costumes(CostumeKind::Hair).isWorn(selection->key))
         guide().on(Event::HairChosen, selection->uid);
 }
 

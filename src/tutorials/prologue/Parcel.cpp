@@ -65,7 +65,7 @@ Routine chooseANewHair() {
     layOut();
     std::list<Pointing> newHairs;
     for (int index = 0; const BagEntry& hair : closet.listed()) {
-        if (!costumes(CostumeKind::Hair).isWorn(hair.uid)) newHairs.emplace_back(*closet.cell(index));
+        if (!costumes(CostumeKind::Hair).isWorn(hair.key)) newHairs.emplace_back(*closet.cell(index));
         ++index;
     }
     if (!newHairs.empty()) co_await guide().next(Event::HairChosen);

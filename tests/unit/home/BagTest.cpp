@@ -77,7 +77,8 @@ TEST_F(BagTest, EachThingHasItsButtons) {
         int uid;
         Uids slots;
     } things[]{
-        {BagTab::Hair, 8, {6}},
+        {BagTab::Hair, 7, {6}},
+        {BagTab::Hair, 8, {0, 1, 3, 5, 13}},  // another colour of it
         {BagTab::Hair, 1, {0, 3, 13}},
         {BagTab::Hair, 2, {0, 1, 3, 5, 13}},
         {BagTab::Clothes, 0, {}},
