@@ -166,7 +166,7 @@ void meet(EmtyNPC& person) {
     if (person.NPCNum >= Friend::Nora)
         return hub().MM->NowPlace_->Num_Room == PlaceId::Park ? NPCTalk2(person) : NPCTalk(person);
     if (person.DummyNPCNum >= 0) return serve(person.DummyNPCNum);
-    if (person.InstNPCNum < 0) return person.EmotionSetting2(Feeling::Pleased);  // the parents
+    if (person.InstNPCNum < 0) return;  // the parents
     if (person.LeaderNow) recruit(person.InstNPCNum);
     else chat(person);
 }
