@@ -2,10 +2,23 @@
 
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Things.h"
+
+namespace {
+
+// At the top of a window stands its name, and right below it what one came for.
+bool isWindowOpen() {
+    return std::ranges::any_of(std::array{"windows", "phone", "popups", "results"}, [](const char* name) {
+        return std::ranges::any_of(layer(name).children(), [](auto& window) { return window->shown(); });
+    });
+}
+
+}  // namespace
 
 void SimpleNotice::bind(Binder& b) {
     b("ObjPopup", ObjPopup);
@@ -18,6 +31,7 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds
     text_content->set(std::move(text));
     picture->show("HouseIconSprite", emblem);
     if (sounds) sfx(emblem == Emblem::Warning ? Sfx::Knock : Sfx::Click);
+    object().get<Box>().wear("high", isWindowOpen());
     object().show();
     flow = start(SNFlow());
 }
