@@ -34,8 +34,9 @@ void ObjEndingBuff::bind(Binder& b) {
 RoutineOf<PotionCart> ObjEndingBuff::ObjEndingBuffFirstSetting(PotionCart empty) {
     sfx(Sfx::Click);
     cart = std::move(empty);
-    text_title->set(fill(T::S2(55), {{"num", cart.love}}) + "\n" +
-                    fill(T::S2(56), {{"num", cart.runs}, {"nume2", PotionCart::heartsPerRun * cart.runs}}));
+    text_title->set(
+        fill(T::S2(55), {{"num", wholeNumber(cart.love)}}) + "\n" +
+        fill(T::S2(56), {{"num", cart.runs}, {"nume2", wholeNumber(PotionCart::heartsPerRun * cart.runs)}}));
     Pur_Ex->onChange = [this](int count) {
         text_love_fake->set(wholeNumber(cart.heartsLeft() - PotionCart::PRICE_PER_ITEM * count));
     };
