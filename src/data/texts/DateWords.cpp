@@ -5,18 +5,31 @@
 #include "data/texts/TextSetting.h"
 #include "engine/text/TextLanguage.h"
 
+namespace {
+
+using Symbols = icu::DateFormatSymbols;
+using Names = const icu::UnicodeString* (Symbols::*)(int32_t&, Symbols::DtContextType, Symbols::DtWidthType) const;
+
+// Written out, as it stands within a sentence
+std::string inFull(Names names, int index) {
+    UErrorCode error = U_ZERO_ERROR;
+    const Symbols symbols(icu::Locale(textLanguage().locale), error);
+    int32_t count = 0;
+    const icu::UnicodeString* all = (symbols.*names)(count, Symbols::FORMAT, Symbols::WIDE);
+    std::string name;
+    return index >= 0 && index < count ? all[index].toUTF8String(name) : name;
+}
+
+bool shortens() { return TextSetting::Langint == Language::English; }
+
+}  // namespace
+
+std::string TextSetting::monthInSentence(int number) { return inFull(&Symbols::getMonths, number - 1); }
+
 std::string monthInLabel(int number) {
-    return TextSetting::Langint == Language::English ? TextSetting::GetMonth(number)
-                                                     : TextSetting::monthInSentence(number);
+    return shortens() ? TextSetting::GetMonth(number) : TextSetting::monthInSentence(number);
 }
 
 std::string dayInLabel(int number) {
-    if (TextSetting::Langint == Language::English) return TextSetting::GetToday(number);
-    UErrorCode error = U_ZERO_ERROR;
-    const icu::DateFormatSymbols symbols(icu::Locale(textLanguage().locale), error);
-    int count = 0;
-    const icu::UnicodeString* days =
-        symbols.getWeekdays(count, icu::DateFormatSymbols::FORMAT, icu::DateFormatSymbols::WIDE);
-    std::string name;
-    return number + 1 < count ? days[number + 1].toUTF8String(name) : TextSetting::GetToday(number);  // from 1 on
+    return shortens() ? TextSetting::GetToday(number) : inFull(&Symbols::getWeekdays, number + 1);  // from 1 on
 }

@@ -1,7 +1,5 @@
 #include "data/texts/TextSetting.h"
 
-#include <unicode/dtfmtsym.h>
-
 #include "data/texts/CSVReader.h"
 #include "engine/base/Format.h"
 #include "engine/platform/KeyValues.h"
@@ -85,16 +83,6 @@ std::string TextSetting::GetMonth(int number, int lang) {
     if (lang == Korean) return plain + "월";
     if (lang == Chinese || lang == Japanese) return plain + "月";
     return pick(MONTHS, lang, number - 1, lang == English ? plain + "th" : plain);
-}
-
-std::string TextSetting::monthInSentence(int number) {
-    UErrorCode error = U_ZERO_ERROR;
-    const icu::DateFormatSymbols symbols(icu::Locale(textLanguage().locale), error);
-    int count = 0;
-    const icu::UnicodeString* names =
-        symbols.getMonths(count, icu::DateFormatSymbols::FORMAT, icu::DateFormatSymbols::WIDE);
-    std::string name;
-    return number >= 1 && number <= count ? names[number - 1].toUTF8String(name) : GetMonth(number);
 }
 
 std::string TextSetting::GetToday(int number, int lang) { return pick(WEEKDAYS, lang, number, "ERROR"); }
