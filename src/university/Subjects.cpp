@@ -3,7 +3,6 @@
 #include "data/tables/GameTables.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
@@ -11,18 +10,6 @@
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "university/GradeScale.h"
-
-namespace {
-
-std::string numbered(int number, int word) {
-    using namespace Language;
-    const int language = TextSetting::Langint;
-    if (language == English || language == Thai || language == Indonesian) return format("{0} {1}", T::W(word), number);
-    const bool glued = language == Korean || language == Chinese || language == Japanese;
-    return TextSetting::GetOrdinal(number) + (glued ? "" : " ") + T::W(word);
-}
-
-}  // namespace
 
 const SubjectRow& subjectRow(int subject) {
     using G = GradeData;
@@ -54,11 +41,11 @@ std::string expectedGrade(float score) {
 
 std::string pointsText(double score) { return wholeNumber(score) + " " + T::W(125); }
 
-std::string yearName(int year) { return numbered(year, 38); }
+std::string yearName(int year) { return format(T::W(1801), year); }
 
-std::string halfYearName(int semester) { return numbered(semester, 215); }
+std::string halfYearName(int semester) { return format(T::W(1802), semester); }
 
-std::string semesterName(int slot) { return yearName(slot / 2 + 1) + " " + halfYearName(slot % 2 + 1); }
+std::string semesterName(int slot) { return format(T::W(1803), slot / 2 + 1, slot % 2 + 1); }
 
 int bestStudyTool() {
     int best = Item::Notebook;

@@ -34,7 +34,7 @@ Ware surprise(int uid, int emblem, int word, Price price, bool bought, bool anyL
     ware.note = T::S(1171);
     ware.rests = bought;
     if (bought) ware.label = T::W(182);
-    if (!anyLeft) ware.buy = [word] { toast(format(T::S(539), T::W(word))); };
+    if (!anyLeft) ware.buy = [word] { refuse(format(T::S(539), T::W(word))); };
     else if (bought) ware.buy = nullptr;
     return ware;
 }

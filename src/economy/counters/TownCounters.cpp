@@ -74,7 +74,7 @@ auto welcomes(int shop, const char* how) {
 }
 
 void Btn_Mystery(int cave) {
-    if (std::ranges::none_of(Attack_num, itemCount)) return toast(T::S(853) + "\n" + T::S(854));
+    if (std::ranges::none_of(Attack_num, itemCount)) return refuse(T::S(853) + "\n" + T::S(854));
     hub().travel->Btn_Go30004Road_dungeon(cave);
     hub()._sangin->Btn_Exit();
 }

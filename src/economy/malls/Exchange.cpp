@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -66,11 +67,11 @@ Wares offers(int creature) {
     using Kind = PurchaseKind;
     constexpr int burger = 25;
     Ware ofTheMonth = itemWare(creature);
-    ofTheMonth.count = format("[{0}] {1}", T::W(433), TextSetting::GetMonth(realMonth()));
+    ofTheMonth.count = format(T::W(1222), monthInLabel(realMonth()));
     return {
         single(ofTheMonth, aCreature, Notice::BuyMonthsCreature),
         single(emblem(Emblem::RecipeBook, T::W(1212)), aRecipe, Notice::BuyRecipe, allRecipesKnown),
-        inBulk(emblem(Emblem::Money, T::W(160) + " " + moneyText(moneyAPiece)), 100, Kind::MoneyForStars),
+        inBulk(emblem(Emblem::Money, moneyText(moneyAPiece)), 100, Kind::MoneyForStars),
         inBulk(ticket(RewardKind::CostumeTicket), 500, Kind::CostumeTickets),
         inBulk(ticket(RewardKind::PetCostumeTicket), 500, Kind::PetCostumeTickets),
         inBulk(ticket(RewardKind::PetTicket), 1'500, Kind::PetTickets),

@@ -35,9 +35,8 @@ constexpr std::array<Rate, 5> rates{
 Wares moneyForGems() {
     Wares wares;
     for (int number = 0; const auto& [gems, money] : rates) {
-        Ware& ware = wares.emplace_back(Ware{.picture = emblemCell(Emblem::Money, ""),
-                                             .name = T::W(160) + " " + moneyText(money),
-                                             .price = Price::gems(gems)});
+        Ware& ware = wares.emplace_back(
+            Ware{.picture = emblemCell(Emblem::Money, ""), .name = moneyText(money), .price = Price::gems(gems)});
         ware.buy = [order = orderOf(PurchaseKind::MoneyForGems, number++, ware)] {
             if (!told(whyNotPay(order.price))) askToBuy(order);
         };

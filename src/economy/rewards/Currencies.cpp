@@ -1,5 +1,7 @@
 #include "economy/rewards/Currencies.h"
 
+#include "data/texts/T.h"
+#include "engine/base/Format.h"
 #include "engine/ui/Image.h"
 
 namespace {
@@ -26,6 +28,13 @@ const Currency& currencyOf(RewardKind kind) {
     const auto found = std::ranges::find(currencies, kind, &Currency::kind);
     if (found == std::end(currencies)) throw std::invalid_argument("not a currency");
     return *found;
+}
+
+std::string inWords(Price sum) {
+    const std::string amount = priceText(sum);
+    if (sum.currency == RewardKind::Gems) return format(T::W(1220), amount);
+    if (sum.currency == RewardKind::Stars) return format(T::W(1221), amount);
+    return amount;
 }
 
 void showSign(Image& image, RewardKind kind) {

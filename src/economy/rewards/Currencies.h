@@ -14,4 +14,6 @@ struct Currency {
 
 const Currency& currencyOf(RewardKind kind);  // throws for what one can't pay with
 
+std::string inWords(Price sum);  // of money, gems or stars: $10, 20 gems
+
 void showSign(class Image& image, RewardKind currency);  // what stands before an amount

@@ -17,7 +17,7 @@ namespace {
 
 void Btn_FarmChickHomeTree() {
     sfx(Sfx::Click);
-    if (itemCount(Item::Wood) < 1) return toast(T::S2(81));
+    if (itemCount(Item::Wood) < 1) return refuse(T::S2(81));
     buildChickHome();
     toast(T::W(chickHomeFinished() ? 182 : 663) + "!");
     farmChanged();

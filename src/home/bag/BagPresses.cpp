@@ -125,7 +125,7 @@ void NewCosInven::Btn_Eat() {
 }
 
 void NewCosInven::Btn_Preset() {
-    if (isAtPetCentre(NowGetNum_pet)) return toast(T::S(1147));
+    if (isAtPetCentre(NowGetNum_pet)) return refuse(T::S(1147));
     openPopup(Popup::PetPresets);
 }
 
@@ -154,7 +154,7 @@ void NewCosInven::bnt_PetEnhanceOpen() {
 void NewCosInven::Btn_DeletePet_0() {
     const Refusal why = whyNotRelease(NowGetNum_pet);
     if (!why) notice(Notice::ReleasePet, asName(pet()->Name) + "\n" + T::S(292));
-    else if (isAtPetCentre(NowGetNum_pet)) toast(*why);
+    else if (isAtPetCentre(NowGetNum_pet)) refuse(*why);
     else tell(*why);
 }
 

@@ -44,7 +44,7 @@ Routine GemTree::AutoHarvestCheck() {
 
 void GemTree::CheckTree() {
     constexpr int gems = 3, money = 10'000, pieces = 3;
-    if (const int left = secondsToGo(); left > 0) return toast(format(T::S(317), left / 60, left % 60));
+    if (const int left = secondsToGo(); left > 0) return refuse(format(T::S(317), left / 60, left % 60));
     change(saved().PlayTimedata).TreeTime = 0;
     showRipeness();
     giveGems(gems, object(), pieces);

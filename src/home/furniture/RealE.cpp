@@ -6,6 +6,7 @@
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
 #include "economy/purchases/PurchaseDialog.h"
+#include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 #include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
@@ -64,7 +65,7 @@ bool moveIn(const Order& order) {
     money.GetGem(gems);
     money.GetStar(stars);
 
-    const std::string present = format("{0} {1}{2} {3} {4:n0}{2}", T::W(158), gems, T::W(167), T::W(316), stars);
+    const std::string present = inWords(Price::gems(gems)) + " + " + inWords(Price::stars(stars));
     toast(T::W(562) + "\n" + present, Emblem::NewHouse);
     flyStars(hub().PC_->object());
     flyGems(hub().PC_->object());
@@ -102,7 +103,7 @@ void RealE::shown() {
 }
 
 void RealE::Btn_Contract() {
-    if (house() >= topHouse) return toast(T::S(379));
+    if (house() >= topHouse) return refuse(T::S(379));
     if (told(whyNotSign())) return;
     sfx(Sfx::Click);
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::House,

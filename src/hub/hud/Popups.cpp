@@ -64,6 +64,11 @@ void Popups::SpawnObject(Bubble kind, int icon, std::string text) {
     bubble.start(stay(bubble, lifetime));
 }
 
+void Popups::remark(int icon, std::string text) {
+    if (!isSaid(*strips.at(static_cast<int>(Bubble::Outdoors)).place, text))
+        SpawnObject(Bubble::Outdoors, icon, std::move(text));
+}
+
 bool Popups::speaks(Bubble kind) const {
     return std::ranges::any_of(strips.at(static_cast<int>(kind)).place->children(),
                                [](const auto& child) { return child->shown(); });

@@ -9,7 +9,8 @@
 class Popups : public Component {
    public:
     void SpawnObject(Bubble kind, int icon, std::string text);
-    bool speaks(Bubble kind) const;  // something is still to be read there
+    void remark(int icon, std::string text);  // outdoors, and once, however often the player runs past
+    bool speaks(Bubble kind) const;           // something is still to be read there
 
     void Trs_TalkNotice_chick_Setting();  // outdoors, with the things that can be used there
     void Trs_JustTalkNotice();            // without them

@@ -136,7 +136,7 @@ void SpecUpControll::GetHeart() {
 }
 
 void SpecUpControll::Btn_QuickSpecupSetting() {
-    if (saved().Characterdata.Me_Reg == 0) return toast(T::S2(78));
+    if (saved().Characterdata.Me_Reg == 0) return refuse(T::S2(78));
     bool& quick = change(saved().Settingdata).QuickSpecup;
     quick = !quick;
     icon_QuickSpecup->set(quick);

@@ -159,7 +159,7 @@ Routine StatuControll::collectBills() {
 Routine StatuControll::StockSetting() {
     constexpr double stake = 100'000;
     if (saved().Goodsdata.Me_isMoney - static_cast<double>(FeeMoney) < stake) {
-        toast(T::S(769));
+        refuse(T::S(769));
         co_return;
     }
     hub().PC_->object().hide();

@@ -109,7 +109,7 @@ void BrideControll::showParents() {
 }
 
 void BrideControll::Btn_Next() {
-    if (!parent(Male) || !parent(Female)) return toast(T::S(701));
+    if (!parent(Male) || !parent(Female)) return refuse(T::S(701));
     sfx(Sfx::Click);
     showPage(Child);
     UI2Setting(*parent(Male), *parent(Female));

@@ -22,7 +22,7 @@ constexpr Milestone breedings[]{{1, 153}, {10, 155}, {50, 156}, {100, 157}};
 constexpr int superChildCard = 154;
 
 void Btn_Bride() {
-    if (saved().BrideData.Week >= 0) return toast(T::S2(1));
+    if (saved().BrideData.Week >= 0) return refuse(T::S2(1));
     if (petRoom() < 1) return tell(T::S(3));
     if (PetList::PetDataDic.empty()) return refuse(T::S(929));
     sfx(Sfx::Click);

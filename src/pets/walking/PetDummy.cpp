@@ -9,6 +9,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
+#include "hub/hud/Popups.h"
 #include "quests/Quests.h"
 #include "world/player/isPlayerState.h"
 
@@ -28,7 +29,7 @@ constexpr Trust trust[]{{PetIdle::Crouches, 617},
                         {PetIdle::Begs, 620},
                         {PetIdle::Plays, 621}};
 
-void remark(std::string text) { bubble(Bubble::Outdoors, Icon::Paws, std::move(text)); }
+void remark(std::string text) { hub().popups->remark(Icon::Paws, std::move(text)); }
 bool isPlayer(const Collider& other) { return other.object().tag == "Player"; }
 
 }  // namespace

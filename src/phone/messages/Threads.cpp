@@ -38,16 +38,14 @@ std::vector<int> threadsByDate() {
 }
 
 std::string lineText(int npc, std::size_t line, Room room) {
-    constexpr std::array presents{Messages::giftLine, Messages::giftBackLine, Messages::coupleLine,
-                                  Messages::ringBackLine};
     const MessageData& thread = threadWith(npc);
     const TxtData& words = thread.Txtdata.at(line);
     const std::string other = Messages::GetNPCName(npc);
-    const bool inBubble = room == Room::Bubble;
-    return fill(T::M(words.Txtnum),
-                {{"name", inBubble && words.Me == Messages::Player ? other : asName(saved().Characterdata.Me_Name)},
-                 {"othername", inBubble && contains(presents, words.Txtnum) ? "\n" + other : other},
-                 {"food", giftWord(thread, line)}});
+    return fill(
+        T::M(words.Txtnum),
+        {{"name", room == Room::Bubble && words.Me == Messages::Player ? other : asName(saved().Characterdata.Me_Name)},
+         {"othername", other},
+         {"food", giftWord(thread, line)}});
 }
 
 std::string fullName(int npc) {

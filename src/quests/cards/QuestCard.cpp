@@ -2,7 +2,6 @@
 
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyControll.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 
@@ -15,6 +14,6 @@ std::string rewardLine(const std::string& what) { return format("{0} : {1}", T::
 
 std::string rewardLine(Reward reward) {
     if (reward.kind == RewardKind::Item)
-        return rewardLine(format("{0} X {1:n0}", TextSetting::Txt_Item_Lang.at(reward.uid), reward.amount));
-    return rewardLine(format("{0} {1}", T::W(currencyOf(reward.kind).word), priceText({reward.kind, reward.amount})));
+        return rewardLine(format("{0} X\u00A0{1:n0}", TextSetting::Txt_Item_Lang.at(reward.uid), reward.amount));
+    return rewardLine(inWords({reward.kind, reward.amount}));
 }

@@ -26,9 +26,9 @@ struct Goal {
     std::span<const int> pieces = {};
 
     int icon = 0;
-    int sentence = 180;
-    std::optional<int> subject = {}, unit = {}, unitOnBar = {};  // words
+    const char* text;
     const char* sign = "";
+    std::optional<int> unitOnBar = {};  // a word
 
     Count target() const {
         return std::visit([](auto member) -> Count { return saved().Questdata.*member; }, field);
@@ -40,19 +40,19 @@ struct Goal {
 // clang-format off
 constexpr Goal goals[]{
     {.count = []() -> Count { return GetTotalCos(); }, .field = &QuestData::TotalGoal_Cos, .step = 500,
-     .gems = 50, .icon = 7, .subject = 207, .sign = "♥"},
+     .gems = 50, .icon = 7, .text = "S180", .sign = "♥"},
     {.count = []() -> Count { return GetTotalItem(); }, .field = &QuestData::TotalGoal_Item, .step = 500,
-     .gems = 50, .icon = Icon::Parcel, .subject = 29, .sign = "★"},
+     .gems = 50, .icon = Icon::Parcel, .text = "S2:1900", .sign = "★"},
     {.count = []() -> Count { return std::ssize(saved().Albumdata.OTL); }, .field = &QuestData::TotalGoal_Event, .step = 10,
-     .piece = Reward::clothes, .pieces = Collection_eventNum, .subject = 250, .unit = 167},
+     .piece = Reward::clothes, .pieces = Collection_eventNum, .text = "S2:1901"},
     {.count = []() -> Count { return std::ssize(saved().Albumdata.Ending); }, .field = &QuestData::TotalGoal_Ending, .step = 5,
-     .piece = Reward::accessory, .pieces = Collection_endingNum, .subject = 251, .unit = 167},
+     .piece = Reward::accessory, .pieces = Collection_endingNum, .text = "S2:1902"},
     {.count = []() -> Count { return saved().Characterdata.AreanEx; }, .field = &QuestData::TotalGoal_Arena, .step = 50,
-     .piece = Reward::accessory, .pieces = Collection_arenaNum, .sentence = 698, .subject = 474, .unit = 253},
+     .piece = Reward::accessory, .pieces = Collection_arenaNum, .text = "S698"},
     {.count = []() -> Count { return saved().Characterdata.UFOArean; }, .field = &QuestData::TotalGoal_Arenascore, .step = 100'000,
-     .gems = 25, .last = 20'000'000, .icon = 142, .sentence = 714, .unitOnBar = 255},
+     .gems = 25, .last = 20'000'000, .icon = 142, .text = "S714", .unitOnBar = 255},
     {.count = []() -> Count { return GetTotalCretureEX(); }, .field = &QuestData::TotalGoal_CreatureEx, .step = 250,
-     .gems = 50, .icon = 89, .subject = 433, .sign = "★"},
+     .gems = 50, .icon = 89, .text = "S2:1903", .sign = "★"},
 };
 // clang-format on
 
@@ -62,15 +62,13 @@ void UpdateGoal(const Goal& goal, Object& button) {
     std::visit([&](auto member) { change(saved().Questdata).*member += goal.step; }, goal.field);
 }
 
-std::string word(std::optional<int> number) { return number ? T::W(*number) : ""; }
-
 QuestCard cardOf(const Goal& goal) {
     const Count count = goal.count(), target = goal.target();
-    const std::string asked = format("{0}{1:n0}{2}", goal.sign, target, word(goal.unit));
+    const std::string unit = goal.unitOnBar ? T::W(*goal.unitOnBar) : "";
     const Progress progress{static_cast<double>(count), static_cast<double>(target),
-                            format("{0}{1:n0} / {0}{2:n0}{3}", goal.sign, count, target, word(goal.unitOnBar))};
+                            format("{0}{1:n0} / {0}{2:n0}{3}", goal.sign, count, target, unit)};
     QuestCard card{.picture = {{{"IconSprite", goal.icon}}},
-                   .title = fill(format(T::S(goal.sentence), word(goal.subject)), {{"num", asked}}),
+                   .title = fill(T::byKey(goal.text), {{"num", format("{0}{1:n0}", goal.sign, target)}}),
                    .progress = progress,
                    .state = stateOf(progress),
                    .label = std::to_string(goal.gems),

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "economy/rewards/Currencies.h"
 #include "engine/base/BuildSettings.h"
 #include "engine/base/Format.h"
 #include "engine/platform/Device.h"
@@ -24,8 +25,7 @@ void ReviewQuest::ReviewObjSetting() {
         .picture = {{{"BirdSprite", look}}},
         .title = T::S(625),
         .note = T::S2(136),
-        .reward =
-            rewardLine(format("{0} - {1} , {2} X {3}{4}", T::W(214), T::birdName(look), T::W(158), gems, T::W(167))),
+        .reward = rewardLine(format("{0} - {1}, {2}", T::W(214), T::birdName(look), inWords(Price::gems(gems)))),
         .state = QuestCard::Ready,
         .label = isWaitingForReviewReturn ? T::W(154) : T::S2(137),
         .claim = [this](Object&) { Btn_review(); },

@@ -39,7 +39,7 @@ Counter::MainButton joinButton(int club) {
 }
 
 void askToJoin(int club) {
-    if (club == Club::Busking) return toast(T::W(296));
+    if (club == Club::Busking) return refuse(T::W(296));
     if (!inAClub()) notice(Notice::JoinClub, format("{0}\n\n{1}\n({2})", clubName(club), T::S(750), T::S(751)));
 }
 

@@ -47,7 +47,7 @@ void leaveFor(PlaceId place) {
 
 // Some roads stay closed for a while after each visit, and tell for how long.
 void leaveFor(PlaceId place, Timer timer, int length) {
-    if (const Refusal wait = whyNotYet(timer)) return toast(*wait);
+    if (const Refusal wait = whyNotYet(timer)) return refuse(*wait);
     startTimer(timer, length);
     leaveFor(place);
 }

@@ -23,7 +23,7 @@ bool holds(std::string_view condition) {
     if (condition == "started") return saved().Tutodata.StartDone;
     if (condition != "studied") return true;
     const bool waits = hub().UI_Bot_iconExam->shown();
-    if (waits) toast(T::S(257));
+    if (waits) refuse(T::S(257));
     return !waits;
 }
 

@@ -7,6 +7,7 @@
 #include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
 #include "hub/floor/Windows.h"
+#include "hub/hud/Popups.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
@@ -55,11 +56,11 @@ void panel(const ZoneWords& words) {
 }
 
 void sentence(const ZoneWords& words) { toast(T::S(words.number())); }
-void word(const ZoneWords& words) { toast(T::W(words.number())); }
+void closed(const ZoneWords& words) { refuse(T::S2(words.number())); }
 void chick(const ZoneWords& words) {
     for (const std::string& line : words.all) birdSays(T::S(std::stoi(line)));
 }
-void news(const ZoneWords& words) { bubble(Bubble::Outdoors, Icon::Wave, T::S2(words.number())); }
+void news(const ZoneWords& words) { hub().popups->remark(Icon::Wave, T::S2(words.number())); }
 
 }  // namespace
 
@@ -75,7 +76,7 @@ void addZones(MapManager& places) {
     places.zones.add("leave", {leave, inPassing});        // and out again
     places.zones.add("panel", {panel});                   // the pop-up of this number
     places.zones.add("sentence", {sentence, inPassing});  // in a toast
-    places.zones.add("word", {word, inPassing});
-    places.zones.add("chick", {chick, inPassing});  // says these sentences
+    places.zones.add("closed", {closed, inPassing});      // no way through, and why
+    places.zones.add("chick", {chick, inPassing});        // says these sentences
     places.zones.add("notice", {news, inPassing});
 }
