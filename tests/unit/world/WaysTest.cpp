@@ -83,15 +83,16 @@ struct WaysTest : GameTest {
 
 TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
     for (const char* name : {"10000_Village", "10002_Park", "10003_Port", "20000_University", "30000_ChickenHome",
-                             "30001_Home", "30004_Road", "30016_Road", "30018_Road"}) {
+                             "30001_Home", "30004_Road", "30016_Road", "30018_Road", "5004_Exam"}) {
         SCOPED_TRACE(name);
         led.clear(), zones.clear();
         Place& place = *hub().MM->obtain(name);
         const Vec2 start = place.spot("Start");
         hub().MM->show(place, start);
         tapEverything(place.object(), start);
+        if (Object* examRoom = place.object().find("RoomList0")) examRoom->hide();  // the clubs meet in the others
         for (auto& room : place.object().children()) {
-            if (!room->name.starts_with("Inside_")) continue;
+            if (!room->name.starts_with("Inside_") && !room->name.starts_with("RoomList")) continue;
             SCOPED_TRACE(room->name);
             room->show();
             const Object* inside = room->find("Start_Inside");
