@@ -89,18 +89,18 @@ void giveRing(int npc, int ring) {
     countFirstStep(FirstSteps::Rings);
 }
 
-// A dyed hair counts under the number of the hair itself, and keeps its colour unless the player has one already.
+// A dyed hair comes back as the plain one in that colour. Who has the plain one still gets it under its own number.
 void resetOutfit(int npc) {
     const int dyed = worn(npc, hair), plain = PlayerOutfit::HairOriginNumer(dyed);
-    const bool hadIt = MyHairList::MyHairDataDic.contains(plain);
+    const bool hasPlain = MyHairList::MyHairDataDic.contains(plain);
     Rewards returned;
     for (const int kind : {hair, clothes, accessories}) {
         const int usual = TextSetting::NPCNameInfo.at(npc).*wardrobe(kind).usual;
         const int piece = std::exchange(worn(npc, kind), usual);
-        if (piece != usual) returned.push_back({costumesOf(kind).reward, kind == hair ? plain : piece});
+        if (piece != usual) returned.push_back({costumesOf(kind).reward, kind == hair && !hasPlain ? plain : piece});
     }
     if (!returned.empty()) give(std::move(returned));
-    if (MyHairData* back = change(MyHairList::MyHairDataDic).find(plain); back && !hadIt) back->Color = dyed;
+    if (MyHairData* back = change(MyHairList::MyHairDataDic).find(plain); back && !hasPlain) back->Color = dyed;
     hub().guests->redress(npc);
 }
 
