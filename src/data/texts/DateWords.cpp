@@ -2,7 +2,9 @@
 
 #include <unicode/dtfmtsym.h>
 
+#include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "engine/base/Format.h"
 #include "engine/text/TextLanguage.h"
 
 namespace {
@@ -32,4 +34,9 @@ std::string monthInLabel(int number) {
 
 std::string dayInLabel(int number) {
     return shortens() ? TextSetting::GetToday(number) : inFull(&Symbols::getWeekdays, number + 1);  // from 1 on
+}
+
+std::string dateInLabel(std::chrono::month_day date) {
+    return format(T::W(1921), monthInLabel(static_cast<int>(static_cast<unsigned>(date.month()))),
+                  static_cast<unsigned>(date.day()));
 }

@@ -19,7 +19,7 @@ void Btn_FarmChickHomeTree() {
     sfx(Sfx::Click);
     if (itemCount(Item::Wood) < 1) return refuse(T::S2(81));
     buildChickHome();
-    toast(T::W(chickHomeFinished() ? 182 : 663) + "!");
+    toast(T::S2(chickHomeFinished() ? 2003 : 2002));
     farmChanged();
 }
 

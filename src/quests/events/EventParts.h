@@ -10,7 +10,7 @@
 class Object;
 
 std::string monthTitle(int month, const std::string& title);  // [Jun Event] Water Me!
-std::string untilEndOf(EventType event);                      // until 7.5
+std::string untilEndOf(EventType event);                      // until 5 Jul
 
 void addToStrip(Object& strip, CellLook prize, std::string caption = {});
 void refuseEmptyDraw();

@@ -78,9 +78,7 @@ Routine NewHairEvent::CycleHairImage() {
         }
 }
 
-void NewHairEvent::DrawEXSetting() {
-    text_DrawEx->set(format("{0} : {1}{2}", T::W(194), saved().Characterdata.HairDrowEx, T::W(253)));
-}
+void NewHairEvent::DrawEXSetting() { text_DrawEx->set(format(T::W(1920), saved().Characterdata.HairDrowEx)); }
 
 void NewHairEvent::Btn_NewGetHair() {
     if (saved().Characterdata.HairDrowEx < 1) return refuse(T::S(276));

@@ -1,6 +1,6 @@
 #include "quests/festivals/EventSchedule.h"
 
-#include "engine/base/Format.h"
+#include "data/texts/DateWords.h"
 
 namespace EventSchedule {
 namespace {
@@ -71,8 +71,7 @@ std::optional<Period> TryGetEventRange(EventType type, Date today) {
 
 std::string GetEndDateText(EventType type, Date today) {
     const auto period = TryGetEventRange(type, today);
-    if (!period) return "";
-    return ::format("{0}.{1}", static_cast<unsigned>(period->end.month()), static_cast<unsigned>(period->end.day()));
+    return period ? dateInLabel(period->end.month() / period->end.day()) : "";
 }
 
 bool HasYearSpecificEvent(year year, EventType type) {

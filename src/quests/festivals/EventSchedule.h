@@ -38,7 +38,7 @@ bool IsEventActive(EventType type, Date today = realDate());
 
 // Of those with fixed dates this year's, whenever one asks; of the lunar holidays only the one that runs.
 std::optional<Period> TryGetEventRange(EventType type, Date today = realDate());
-std::string GetEndDateText(EventType type, Date today = realDate());  // "9.30", or nothing
+std::string GetEndDateText(EventType type, Date today = realDate());  // 30 Sep, or nothing
 
 bool HasYearSpecificEvent(std::chrono::year year, EventType type);
 Period GetAnnualRange(Date today, std::chrono::month_day start, std::chrono::month_day end);  // may cross New Year

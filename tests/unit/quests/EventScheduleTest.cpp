@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/text/TextLanguage.h"
 #include "quests/festivals/EventSchedule.h"
 
 namespace {
@@ -19,11 +20,12 @@ TEST(EventSchedule, ADayHasOneFestivalAtMost) {
 }
 
 TEST(EventSchedule, AFestivalKnowsItsEnd) {
-    EXPECT_EQ(GetEndDateText(Chuseok, 2026y / 9 / 7), "9.30");
+    setTextLanguage("KOR");
+    EXPECT_EQ(GetEndDateText(Chuseok, 2026y / 9 / 7), "9월 30일");
     EXPECT_EQ(GetEndDateText(Chuseok, 2026y / 9 / 1), "");
-    EXPECT_EQ(GetEndDateText(Chuseok, 2035y / 9 / 1), "10.31");
-    EXPECT_EQ(GetEndDateText(Seolnal, 2036y / 1 / 1), "2.29");
-    EXPECT_EQ(GetEndDateText(Halloween, 2026y / 3 / 1), "10.31");
+    EXPECT_EQ(GetEndDateText(Chuseok, 2035y / 9 / 1), "10월 31일");
+    EXPECT_EQ(GetEndDateText(Seolnal, 2036y / 1 / 1), "2월 29일");
+    EXPECT_EQ(GetEndDateText(Halloween, 2026y / 3 / 1), "10월 31일");
     EXPECT_EQ(GetEndDateText(None, 2026y / 3 / 1), "");
     for (Date today : {2026y / 12 / 20, 2027y / 1 / 5})
         EXPECT_EQ(GetAnnualRange(today, December / 15, January / 10), (Period{2026y / 12 / 15, 2027y / 1 / 10}));
