@@ -36,6 +36,8 @@ std::string dayInLabel(int number) {
     return shortens() ? TextSetting::GetToday(number) : inFull(&Symbols::getWeekdays, number + 1);  // from 1 on
 }
 
+std::string weeksInLabel(int count) { return format(T::W(1230), count); }
+
 std::string dateInLabel(std::chrono::month_day date) {
     return format(T::W(1921), monthInLabel(static_cast<int>(static_cast<unsigned>(date.month()))),
                   static_cast<unsigned>(date.day()));

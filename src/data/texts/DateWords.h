@@ -7,4 +7,6 @@
 std::string monthInLabel(int number);  // 1 to 12
 std::string dayInLabel(int number);    // 0 Sunday to 6 Saturday
 
+std::string weeksInLabel(int count);  // 3wk
+
 std::string dateInLabel(std::chrono::month_day date);  // 5 Jul

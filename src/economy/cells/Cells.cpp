@@ -5,6 +5,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -29,8 +30,8 @@ bool isOnlyCounted(int uid) {
 }
 
 std::string countCaption(int uid, int count) {
+    if (contains(LivestackList, uid)) return weeksInLabel(count);
     const std::string number = std::to_string(count);
-    if (contains(LivestackList, uid)) return number + T::W(148);
     return isOnlyCounted(uid) ? number : coloured("#EB9A10", "★") + number;
 }
 

@@ -1,6 +1,7 @@
 #include "economy/malls/InappSetting.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "economy/cells/SellObj.h"
@@ -109,9 +110,9 @@ void InappSetting::AdsBuffSetting() {
         Ware& ware =
             wares.emplace_back(Ware{.picture = {{{"IconSprite", boost.icon}}},
                                     .name = format(T::W(411), format("{0} +{1}%", T::W(boost.word), boost.percent)),
-                                    .count = format("+{0}{1}", FreeBoost::weeks, T::W(148)),
+                                    .count = "+" + weeksInLabel(FreeBoost::weeks),
                                     .label = T::W(154)});
-        if (weeks > 0) ware.label = format("{0}{2} / {1}{2}", weeks, FreeBoost::weeks, T::W(148));
+        if (weeks > 0) ware.label = weeksInLabel(weeks) + " / " + weeksInLabel(FreeBoost::weeks);
         else
             ware.buy = [this, kind] {
                 hub()._admanager->ShowRewardedVideoButtonClicked(kind);

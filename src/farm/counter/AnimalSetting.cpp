@@ -1,6 +1,7 @@
 #include "farm/counter/AnimalSetting.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -14,7 +15,7 @@ namespace {
 // With the weeks that it stays
 std::string GetAnimalName(int animal) {
     const std::string& name = TextSetting::Txt_Item_Lang.at(animal);
-    return itemCount(animal) > 0 ? format("{0}\n({1}{2})", name, itemCount(animal), T::W(148)) : name;
+    return itemCount(animal) > 0 ? format("{0}\n({1})", name, weeksInLabel(itemCount(animal))) : name;
 }
 
 bool SelectAnimalFinish(const Choices& picked) {

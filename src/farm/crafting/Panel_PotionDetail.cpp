@@ -2,6 +2,7 @@
 
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -41,7 +42,7 @@ void Panel_PotionDetail::showRows() {
         row.find("img_potion")->get<Image>().show("ItemSprite", potion);
         row.find("Name")->get<Text>().set(TextSetting::Txt_Item_Lang.at(potion));
         row.find("Effect")->get<Text>().set(TextSetting::Txt_Item_EX.at(potion));
-        row.find("Weeks")->get<Text>().set(format("{0}{2}/{1}{2}", weeks.Week, weeks.MaxWeek, T::W(148)));
+        row.find("Weeks")->get<Text>().set(weeksInLabel(weeks.Week) + "/" + weeksInLabel(weeks.MaxWeek));
         PotionControll::showWeeksLeft(*row.find("bar"), potion, weeks);
         row.find("Btn_Delete_notice")->get<Button>().onTap = [this, potion] {
             selectPotion = potion;

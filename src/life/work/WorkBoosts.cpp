@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -27,7 +28,7 @@ void showBoost(Object& button, const FreeBoost& boost) {
     const bool on = boost.weeksLeft() > 0;
     button.get<Box>().wear("chosen", on);
     button.find("icon")->get<Image>().show("IconSprite", on ? boost.icon : Icon::Megaphone);
-    button.find("label")->get<Text>().set(on ? format("+{0}%\n({1}{2})", boost.percent, boost.weeksLeft(), T::W(148))
+    button.find("label")->get<Text>().set(on ? format("+{0}%\n({1})", boost.percent, weeksInLabel(boost.weeksLeft()))
                                              : format("{0}\n+{1}%", T::W(boost.word), boost.percent));
 }
 
