@@ -9,11 +9,13 @@ Corners corners(const Transform& toPixels, const Rect& where) {
             toPixels * Vec2{where.right(), where.bottom()}, toPixels * Vec2{where.left(), where.bottom()}};
 }
 
-DrawList::Box around(const Corners& corners) {
+using Rounding = float(float);
+
+DrawList::Box around(const Corners& corners, Rounding* low, Rounding* high) {
     const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
     const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
     auto pixel = [](float edge) { return static_cast<int>(std::clamp(edge, -1e6f, 1e6f)); };
-    return {pixel(std::floor(left)), pixel(std::floor(top)), pixel(std::ceil(right)), pixel(std::ceil(bottom))};
+    return {pixel(low(left)), pixel(low(top)), pixel(high(right)), pixel(high(bottom))};
 }
 
 DrawList::Box common(const DrawList::Box& a, const DrawList::Box& b) {
@@ -32,8 +34,9 @@ void DrawList::begin(Vec2 windowPixels) {
     runs.clear();
 }
 
+// Areas side by side share no pixel.
 void DrawList::pushClip(const Transform& place, const Rect& where) {
-    clips.push_back(common(clips.back(), around(::corners(view * place, where))));
+    clips.push_back(common(clips.back(), around(::corners(view * place, where), std::round, std::round)));
 }
 
 void DrawList::popTo(Depth depth) {
@@ -54,7 +57,7 @@ void DrawList::add(const Region& region, const Transform& place, const Rect& whe
     colour.a = static_cast<std::uint8_t>(std::lround(colour.a * opacities.back()));
     const Box& clip = clips.back();
     const Corners at = ::corners(view * place, where);
-    if (colour.a == 0 || blank(common(clip, around(at)))) return;
+    if (colour.a == 0 || blank(common(clip, around(at, std::floor, std::ceil)))) return;
 
     if (runs.empty() || runs.back().page != region.page || runs.back().clip != clip)
         runs.push_back({region.page, clip, static_cast<int>(corners.size()) / 4, 0});

@@ -137,6 +137,19 @@ TEST(DrawListTest, PicturesAndColoursLandOnTheirPixels) {
     EXPECT_EQ(list.batches().size(), 2u);  // all on one page, in two clips
 }
 
+// So that a veil in several parts is nowhere twice as dark.
+TEST(DrawListTest, AreasSideBySideShareNoPixel) {
+    DrawList list;
+    list.begin({4, 1});
+    list.setView({1, 0, 0, -1, 0, 1});
+    for (const Rect& half : {Rect{{0.8f, 0.5f}, {1.6f, 1}}, Rect{{2.8f, 0.5f}, {2.4f, 1}}}) {
+        list.pushClip({}, half);
+        list.fill({}, {{2, 0.5f}, {4, 1}}, {255, 0, 0, 128});
+        list.popClip();
+    }
+    EXPECT_EQ(text(snapshot(list, {0, 0, 0})), "rrrr\n");
+}
+
 TEST(DrawListTest, TilesLeaveNoGapsAtAnySize) {
     Atlas made;
     const Region red = made.add({3, 3, std::vector<std::uint32_t>(9, 0xFF0000FF)});
