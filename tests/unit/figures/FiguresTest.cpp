@@ -85,9 +85,9 @@ TEST_F(FiguresTest, ATapLeadsThePlayerAroundTheHedgeAndTheBirdAfterIt) {
     EXPECT_EQ(player().object().position(), (Vec2{5, 0}));
     EXPECT_EQ(hub().Player_Bird->object().position(), (Vec2{5, 2.2f}));
 
-    tapCell(3, 0);  // the hedge
+    tapCell(3, 0);  // the hedge itself
     run(1);
-    EXPECT_EQ(player().object().position(), (Vec2{5, 0}));
+    EXPECT_EQ(player().object().position(), (Vec2{4, 0}));
 
     tapCell(5.2f, -3.4f);
     run(0.4);
