@@ -69,8 +69,8 @@ auto says(int first, int second) {
 }
 
 // Dandelburger shouts its name, the café hardly gets it out.
-auto welcomes(int shop, const char* how) {
-    return [=] { return fill(T::S(856), {{"name", T::W(shop)}}) + how + "\n\n" + T::S(857); };
+auto welcomes(int shop, const char* greeting) {
+    return [=] { return fill(T::byKey(greeting), {{"name", T::W(shop)}}) + "\n\n" + T::S(857); };
 }
 
 void Btn_Mystery(int cave) {
@@ -130,9 +130,9 @@ void addTownCounters(ControllCenter& hub) {
                           sells({PurchaseKind::Training, {Item::StudyTime}})});
     kinds.add(Jeweller, {448, Keeper{Shopkeeper::Jeweller}, says(678),
                          sells({PurchaseKind::Ring, {ring_num.begin(), ring_num.end()}})});
-    kinds.add(FastFood, {526, Keeper{Shopkeeper::FastFood}, welcomes(526, "!"),
+    kinds.add(FastFood, {526, Keeper{Shopkeeper::FastFood}, welcomes(526, "S2:1200"),
                          sells({PurchaseKind::Takeaway, {25}, leftAtCornerShop})});
-    kinds.add(Cafe, {47, Keeper{Shopkeeper::Cafe}, welcomes(47, "........"),
+    kinds.add(Cafe, {47, Keeper{Shopkeeper::Cafe}, welcomes(47, "S856"),
                      sells({PurchaseKind::Takeaway, {12, 13}, leftAtCornerShop})});
     kinds.add(Canteen, {267, Thing{"icons/cloche"}, says(1145), sells({PurchaseKind::CanteenMeal, {0, 23, 5}})});
     kinds.add(Caves, {-1, Keeper{Shopkeeper::Ghost}, says(852), caves});

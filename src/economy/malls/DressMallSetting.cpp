@@ -112,7 +112,7 @@ void DressMallSetting::bind(Binder& b) {
 void DressMallSetting::shown() {
     list->scrollTo(0);
     DressRomm_TimeCheck();
-    text_FreeDraw->set(format("{0} ({1}{2})", format(T::S(182), T::W(192)), freePieces, T::W(167)));
+    text_FreeDraw->set(format("{0} ({1}{2})", format(T::S(182), T::W(192)), freePieces, T::W(253)));
     GetTodayCostume();
 }
 

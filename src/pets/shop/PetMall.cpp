@@ -122,7 +122,7 @@ void PetMall::shown() {
 
 void PetMall::refresh() {
     if (!object().shown()) return;
-    text_FreeDraws->set(format(T::S(182), T::W(193)) + format(" (3{0})", T::W(167)));
+    text_FreeDraws->set(format(T::S(182), T::W(193)) + format(" (3{0})", T::W(253)));
     text_ClubDraw->set(T::W(220) + " (★1~★5)");
     showToday();
     showWaresOfTheShop();
