@@ -36,12 +36,18 @@ bool leadsAway(Cell cell) {
     });
 }
 
+// The farthest cell of the way that a tap reaches, but for the one where the player stands
+std::optional<Cell> inReachOn(const Path& way) {
+    for (std::size_t i = way.size(); i-- > 1;)
+        if (whyOutOfReach(way[i].middle()).empty() && (i + 1 == way.size() || !leadsAway(way[i]))) return way[i];
+    return {};
+}
+
 // Taps as far along the way as the screen shows it; false when the player can't go on.
 bool walkOn(Player& player, const Path& way) {
-    const auto goal = std::find_if(way.rbegin(), way.rend(), [&](Cell cell) {
-        return whyOutOfReach(cell.middle()).empty() && (cell == way.back() || !leadsAway(cell));
-    });
-    if (goal == way.rend()) return false;
+    std::optional<Cell> goal;
+    const auto nobodyRunsOverIt = [&] { return (goal = inReachOn(way)) || findAll("Btn_coc").empty(); };
+    if (!player.runUntil(nobodyRunsOverIt, 5) || !goal) return false;
     const Vec2 start = whereabouts();
     player.tap(camera().toPixels(goal->middle()));
     for (Vec2 before{NAN, NAN}; before != whereabouts(); player.run(0.2)) before = whereabouts();
