@@ -133,6 +133,8 @@ DataManager::DataManager() : userUuidBackup(buildSetting("defaultUserKey")), use
 void DataManager::close() {
     if (instance) instance->finishWriting();
     instance.reset();
+    for (const SaveFile& file : saveFiles())
+        if (file.kind == SaveFile::Dictionary) file.take("{}");  // the records went with the instance
     saveTroubles() = {};
 }
 

@@ -15,7 +15,6 @@ namespace {
 // False when the file is new or begins anew
 bool loadWithinRanges(const SaveFile& file) {
     const bool found = saved().load(file);
-    if (!found && file.kind == SaveFile::Dictionary) file.take("{}");
     const std::string stored = file.json();
     file.take(withinRanges(file, stored));
     if (!found || file.json() != stored) saved().mark(file);
