@@ -24,9 +24,11 @@ bool attendClass(Life& life) {
     return true;
 }
 
-void planHolidays(Life& life, Object&) {
-    life.tap(findShown(fmt::format("Btn_Tap{}", life.dice.weighted({8, 1, 1}))));
+// Somebody small may be running over the plan that it prefers.
+bool planHolidays(Life& life, Object&) {
+    if (!life.tapIfThere(fmt::format("Btn_Tap{}", life.dice.weighted({8, 1, 1})))) return false;
     life.tap("Real_Tap");
+    return true;
 }
 
 // After a poor harvest Mum helps out.
