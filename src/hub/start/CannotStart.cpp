@@ -11,19 +11,23 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 
+Object& pageWhyNoGame(int sentence, const std::string& details) {
+    Object& page = templates().create("hub/start-failed", layer("notice"));
+    page.find("Text_Why")->get<Text>().set(T::S2(sentence));
+    page.find("Text_Details")->get<Text>().setPlain(details);
+    page.find("Text_Details")->setShown(!details.empty());
+    page.show();
+    return page;
+}
+
 int tellWhyNoGame(int sentence, const std::string& details) {
     App app;
     TextSetting::TextFirstSetting();
     if (!keyValues().has("Lang") && device().language() != "ko") TextSetting::Lang = "ENG";
     logError(T::S2(sentence) + " " + details);
     setTextSource(T::byKey);
-    Object& page = templates().create("hub/start-failed", layer("notice"));
-    page.find("Text_Why")->get<Text>().set(T::S2(sentence));
-    page.find("Text_Details")->get<Text>().setPlain(details);
-    page.find("Text_Details")->setShown(!details.empty());
-    page.find("Btn_Quit")->get<Button>().onTap = [&app] { app.quit(); };
+    pageWhyNoGame(sentence, details).find("Btn_Quit")->get<Button>().onTap = [&app] { app.quit(); };
     canvas().touch.toGame = [&app](Key) { app.quit(); };
-    page.show();
     app.run();
     return 1;
 }
