@@ -57,12 +57,12 @@ Texts readTexts(std::istream& in, const Key& key) {
 
     Texts texts;
     while (nextLine(in, line)) {
-        std::vector<std::string> cells = csvCells(line);
+        std::vector<std::string_view> cells = rawCells(line);
         cells.resize(std::max(cells.size(), header.size()));
-        const int uid = readUid(cells[uidColumn]);
+        const int uid = readUid(cleanCell(cells[uidColumn]));
         if (uid < 0) continue;
         if (texts.size() <= std::size_t(uid)) texts.resize(uid + 1);
-        texts[uid] = std::move(cells[textColumn]);
+        texts[uid] = cleanCell(cells[textColumn]);
     }
     return texts;
 }

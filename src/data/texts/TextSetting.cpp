@@ -1,6 +1,7 @@
 #include "data/texts/TextSetting.h"
 
 #include "data/texts/CSVReader.h"
+#include "data/texts/TextTables.h"
 #include "engine/base/Format.h"
 #include "engine/platform/KeyValues.h"
 #include "engine/text/TextLanguage.h"
@@ -60,21 +61,27 @@ std::string englishOrdinal(int number) {
     return std::to_string(number) + std::string(ending);
 }
 
+void takeLanguage() {
+    const auto known = std::ranges::find(CODES, keyValues().text("Lang", "KOR"));
+    TextSetting::Langint = known == CODES.end() ? Korean : int(known - CODES.begin());
+    TextSetting::Lang = CODES[TextSetting::Langint];
+    setTextLanguage(TextSetting::Lang);
+    translateTables();
+}
+
 }  // namespace
 
 void TextSetting::TextFirstSetting() {
-    const auto known = std::ranges::find(CODES, keyValues().text("Lang", "KOR"));
-    Langint = known == CODES.end() ? Korean : int(known - CODES.begin());
-    Lang = CODES[Langint];
-    setTextLanguage(Lang);
     readTables();
+    takeLanguage();
 }
 
 void TextSetting::ChangeLanguage(int index) {
     CSVReader::ClearAll();
     keyValues().set("Lang", CODES.at(index));
     keyValues().set("Langint", index);
-    TextFirstSetting();
+    if (FoodInfo.empty()) readTables();
+    takeLanguage();
     for (const char* core : CORE_TABLES) CSVReader::Pin(core, Lang);
 }
 

@@ -1,3 +1,5 @@
+#include "data/texts/TextTables.h"
+
 #include <variant>
 
 #include "data/save/JsonReader.h"
@@ -9,11 +11,15 @@ using Texts = TextSetting::Texts;
 using Numbers = TextSetting::Numbers;
 
 // A text that lacks a language falls back on its first one.
+static std::string inLanguage(const Json& text, std::size_t language) {
+    std::string cell;
+    if (text.is_array() && !text.empty()) fromJson(text[language < text.size() ? language : 0], cell);
+    return cell;
+}
+
 static bool fromJson(const Json& json, LangText& text) {
-    Texts cells;
-    if (!fromJson(json, cells) || cells.empty()) return false;
-    for (std::size_t i = 0; i < text.cells.size(); ++i) text.cells[i] = i < cells.size() ? cells[i] : cells[0];
-    return true;
+    for (std::size_t i = 0; i < text.cells.size(); ++i) text.cells[i] = inLanguage(json, i);
+    return json.is_array();
 }
 
 namespace {
@@ -26,27 +32,101 @@ Json readMember(const char* file, const char* member) try {
 
 // One field of every row, in the language of the game if it is a text
 template <class Value>
-void readColumn(const Json& rows, const char* field, std::vector<Value>& column) {
-    using Stored = std::conditional_t<std::same_as<Value, std::string>, LangText, Value>;
+void readColumn(const Json& rows, const std::string& field, std::vector<Value>& column) {
     column.clear();
     for (const Json& row : rows) {
-        Stored value{};
-        if (row.contains(field)) fromJson(row[field], value);
-        if constexpr (std::same_as<Value, std::string>) column.push_back(withSums(value[TextSetting::Langint]));
-        else column.push_back(std::move(value));
+        Value value{};
+        const auto stored = row.find(field);
+        if constexpr (std::same_as<Value, std::string>) {
+            if (stored != row.end()) value = withSums(inLanguage(*stored, TextSetting::Langint));
+        } else if (stored != row.end()) {
+            fromJson(*stored, value);
+        }
+        column.push_back(std::move(value));
     }
 }
 
 struct Column {
-    const char* field;
+    std::string field;  // none: each language has one of its own
     std::variant<Texts*, Numbers*, std::vector<Texts>*, std::vector<Numbers>*> list;
 };
 
+// The rows hold every language, and stay as they were read.
 struct Table {
     const char* file;
-    const char* rows;
+    const char* member;
     std::vector<Column> columns;
+    Json rows = {};
 };
+
+std::vector<Table>& translatedTables() {
+    using TS = TextSetting;
+    static std::vector<Table> tables{
+        {"txt_ItemTable",
+         "ItemInfo",
+         {{"Lang", &TS::Txt_Item_Lang},
+          {"EX", &TS::Txt_Item_EX},
+          {"EX2", &TS::Txt_Item_EX2},
+          {"Price", &TS::Txt_Item_price}}},
+        {"txt_BuffTable", "BuffInfo", {{"Lang", &TS::Txt_Buff_Lang}}},
+        {"txt_IconTable", "IconInfo", {{"Lang", &TS::Txt_Icon_Lang}}},
+        {"txt_OTLTable", "OTLInfo", {{"Lang", &TS::Txt_OTL_Lang}, {"Lang2", &TS::Txt_OTL_Lang2}}},
+        {"txt_EndingTable",
+         "EndingInfo",
+         {{"Name", &TS::Txt_Ending_Name}, {"EX", &TS::Txt_Ending_EX}, {"EX2", &TS::Txt_Ending_EX2}}},
+        {"txt_LoveTable", "LoveInfo", {{"Lang", &TS::Txt_Love_Lang}, {"Lang2", &TS::Txt_Love_Lang2}}},
+        {"txt_HouseFee",
+         "HouseFeeInfo",
+         {{"Name", &TS::Txt_House_Name},
+          {"Lang", &TS::Txt_House_Lang},
+          {"Lang2", &TS::Txt_House_Lang2},
+          {"Fee", &TS::Txt_House_Fee},
+          {"Deposit", &TS::Txt_House_Deposit},
+          {"Pet", &TS::Txt_House_Pet},
+          {"Invite", &TS::Txt_House_Invite}}},
+        {"txt_InstantNPC",
+         "InstantNPCInfo",
+         {{"Name", &TS::Txt_InstNPC_Name},
+          {"Hair", &TS::Txt_InstNPC_Hair},
+          {"Cos", &TS::Txt_InstNPC_Cos},
+          {"Acc", &TS::Txt_InstNPC_Acc},
+          {"Skin", &TS::Txt_InstNPC_Skin},
+          {"", &TS::Txt_InstNPC_Lang}}},
+        {"txt_InstQNPCTable",
+         "InstQnpcInfo",
+         {{"Skin", &TS::Txt_QQInstNPC_Skin},
+          {"DoneItem", &TS::Txt_QQInstNPC_DoneItem},
+          {"DoneEX", &TS::Txt_QQInstNPC_DoneEX},
+          {"RewardKind", &TS::Txt_QQInstNPC_RewardKind},
+          {"RewardEX", &TS::Txt_QQInstNPC_RewardEX},
+          {"rewardLang", &TS::Txt_QQInstNPC_rewardLang},
+          {"Lang0", &TS::Txt_QQInstNPC_Lang0},
+          {"Lang1", &TS::Txt_QQInstNPC_Lang1},
+          {"Lang2", &TS::Txt_QQInstNPC_Lang2},
+          {"noLang1", &TS::Txt_QQInstNPC_noLang1},
+          {"noLang2", &TS::Txt_QQInstNPC_noLang2},
+          {"noLang3", &TS::Txt_QQInstNPC_noLang3}}},
+        {"txt_STalkTable",
+         "STalkInfo",
+         {{"T1", &TS::T1}, {"T2", &TS::T2}, {"T3", &TS::T3}, {"T4", &TS::T4}, {"T5", &TS::T5}}},
+    };
+    return tables;
+}
+
+// Thoughts are listed by language.
+struct Pastime {
+    const char* member;
+    Texts* thoughts;
+    Json lists = {};
+};
+
+std::vector<Pastime>& pastimes() {
+    static std::vector<Pastime> all{{"NetpleInfo", &TextSetting::NetpleLang},
+                                    {"InstarInfo", &TextSetting::InstarLang},
+                                    {"TwitterInfo", &TextSetting::TwiterLang},
+                                    {"GameInfo", &TextSetting::GameLang}};
+    return all;
+}
 
 }  // namespace
 
@@ -61,62 +141,14 @@ void TextSetting::readTables() {
     fromJson(readMember("txt_nomalNPCName", "nomalNPCNameInfo"), nomalNPCNameInfo);
     fromJson(readMember("txt_QNPCTable", "QnpcInfo"), QnpcInfo);
     fromJson(readMember("txt_MessageTable", "MessageInfo"), MessageInfo);
+    for (Table& table : translatedTables()) table.rows = readMember(table.file, table.member);
+    for (Pastime& pastime : pastimes()) pastime.lists = readMember("txt_SmallTalk", pastime.member);
+}
 
-    const std::vector<Table> tables{
-        {"txt_ItemTable",
-         "ItemInfo",
-         {{"Lang", &Txt_Item_Lang}, {"EX", &Txt_Item_EX}, {"EX2", &Txt_Item_EX2}, {"Price", &Txt_Item_price}}},
-        {"txt_BuffTable", "BuffInfo", {{"Lang", &Txt_Buff_Lang}}},
-        {"txt_IconTable", "IconInfo", {{"Lang", &Txt_Icon_Lang}}},
-        {"txt_OTLTable", "OTLInfo", {{"Lang", &Txt_OTL_Lang}, {"Lang2", &Txt_OTL_Lang2}}},
-        {"txt_EndingTable",
-         "EndingInfo",
-         {{"Name", &Txt_Ending_Name}, {"EX", &Txt_Ending_EX}, {"EX2", &Txt_Ending_EX2}}},
-        {"txt_LoveTable", "LoveInfo", {{"Lang", &Txt_Love_Lang}, {"Lang2", &Txt_Love_Lang2}}},
-        {"txt_HouseFee",
-         "HouseFeeInfo",
-         {{"Name", &Txt_House_Name},
-          {"Lang", &Txt_House_Lang},
-          {"Lang2", &Txt_House_Lang2},
-          {"Fee", &Txt_House_Fee},
-          {"Deposit", &Txt_House_Deposit},
-          {"Pet", &Txt_House_Pet},
-          {"Invite", &Txt_House_Invite}}},
-        {"txt_InstantNPC",
-         "InstantNPCInfo",
-         {{"Name", &Txt_InstNPC_Name},
-          {"Hair", &Txt_InstNPC_Hair},
-          {"Cos", &Txt_InstNPC_Cos},
-          {"Acc", &Txt_InstNPC_Acc},
-          {"Skin", &Txt_InstNPC_Skin},
-          {Lang.c_str(), &Txt_InstNPC_Lang}}},
-        {"txt_InstQNPCTable",
-         "InstQnpcInfo",
-         {{"Skin", &Txt_QQInstNPC_Skin},
-          {"DoneItem", &Txt_QQInstNPC_DoneItem},
-          {"DoneEX", &Txt_QQInstNPC_DoneEX},
-          {"RewardKind", &Txt_QQInstNPC_RewardKind},
-          {"RewardEX", &Txt_QQInstNPC_RewardEX},
-          {"rewardLang", &Txt_QQInstNPC_rewardLang},
-          {"Lang0", &Txt_QQInstNPC_Lang0},
-          {"Lang1", &Txt_QQInstNPC_Lang1},
-          {"Lang2", &Txt_QQInstNPC_Lang2},
-          {"noLang1", &Txt_QQInstNPC_noLang1},
-          {"noLang2", &Txt_QQInstNPC_noLang2},
-          {"noLang3", &Txt_QQInstNPC_noLang3}}},
-        {"txt_STalkTable", "STalkInfo", {{"T1", &T1}, {"T2", &T2}, {"T3", &T3}, {"T4", &T4}, {"T5", &T5}}},
-    };
-    for (const Table& table : tables) {
-        const Json rows = readMember(table.file, table.rows);
-        for (const Column& column : table.columns)
-            std::visit([&](auto* list) { readColumn(rows, column.field, *list); }, column.list);
-    }
-
-    const auto readThoughts = [](const char* pastime, Texts& thoughts) {
-        fromJson(readMember("txt_SmallTalk", pastime).value(Lang, Json::array()), thoughts);
-    };
-    readThoughts("NetpleInfo", NetpleLang);
-    readThoughts("InstarInfo", InstarLang);
-    readThoughts("TwitterInfo", TwiterLang);
-    readThoughts("GameInfo", GameLang);
+void translateTables() {
+    const std::string& own = TextSetting::Lang;
+    for (const Table& table : translatedTables())
+        for (const auto& [field, list] : table.columns)
+            std::visit([&](auto* column) { readColumn(table.rows, field.empty() ? own : field, *column); }, list);
+    for (const Pastime& pastime : pastimes()) fromJson(pastime.lists.value(own, Json::array()), *pastime.thoughts);
 }

@@ -30,11 +30,11 @@ constexpr Family families[]{
 };
 
 // Opening takes long, so nobody else waits for it.
-Font& opened(const Family& family, bool bold) {
+Font& opened(const Family& family, bool bold, const TextLanguage& language = textLanguage()) {
     static std::mutex mutex;
     static std::map<std::pair<std::string_view, int>, std::unique_ptr<Font>> fonts;
     const char* file = bold ? family.bold : family.regular;
-    const int face = family.signs ? textLanguage().signForms : 0;
+    const int face = family.signs ? language.signForms : 0;
     std::unique_lock lock(mutex);
     if (const auto known = fonts.find({file, face}); known != fonts.end()) return *known->second;
     lock.unlock();
@@ -64,4 +64,6 @@ Font& fontFor(std::string_view letter, bool bold) {
 void openFonts() {
     for (auto& family : families)
         for (bool bold : {false, true}) opened(family, bold);
+    for (auto& language : textLanguages())
+        for (bool bold : {false, true}) opened(eastern, bold, language);
 }

@@ -25,6 +25,7 @@ std::atomic<const TextLanguage*> current = &languages[0];  // fonts are also ope
 }  // namespace
 
 const TextLanguage& textLanguage() { return *current; }
+std::span<const TextLanguage> textLanguages() { return languages; }
 
 void setTextLanguage(std::string_view code) {
     for (auto& language : languages)

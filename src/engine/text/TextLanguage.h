@@ -1,5 +1,6 @@
 #pragma once
 
+#include <span>
 #include <string_view>
 
 #include "engine/base/NumberSigns.h"
@@ -16,6 +17,7 @@ struct TextLanguage {
 };
 
 const TextLanguage& textLanguage();
+std::span<const TextLanguage> textLanguages();
 
 // "JPN", as in the text tables. Texts that stand already must be laid out again.
 void setTextLanguage(std::string_view code);

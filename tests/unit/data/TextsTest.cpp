@@ -26,6 +26,7 @@ class OwnAssets : public testing::Test {
     ~OwnAssets() override {
         fs::current_path(checkout);
         CSVReader::ClearAll();
+        TextSetting::TextFirstSetting();
     }
     static void write(const std::string& file, std::string_view content) {
         std::ofstream("assets/" + file, std::ios::binary) << content;
@@ -86,12 +87,13 @@ TEST_F(TextTables, TheSeventeenthTakesThePlaceOfTheOneUsedLongestAgo) {
     EXPECT_EQ(text("Table2", 1), "new") << "used longest ago";
 }
 
-TEST_F(DataTables, AreReadAgainInAnotherLanguage) {
+TEST_F(DataTables, HoldEveryLanguage) {
     write("tables/txt_ItemTable.json",
           R"({"ItemInfo": [{"uid": 0, "Price": 5, "Lang": ["별", "Star"], "EX": ["하나뿐"]}, {"uid": 1}]})");
     write("tables/txt_SmallTalk.json", R"({"NetpleInfo": {"KOR": ["하나", "둘"], "ENG": ["One"]},
                                            "InstarInfo": {}, "TwitterInfo": {}, "GameInfo": {}})");
     using Texts = TextSetting::Texts;
+    TextSetting::TextFirstSetting();
     TextSetting::ChangeLanguage(0);
     EXPECT_EQ(TextSetting::NetpleLang, (Texts{"하나", "둘"}));
     TextSetting::ChangeLanguage(1);
