@@ -7,6 +7,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Layouts.h"
 #include "engine/ui/Lifted.h"
 #include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
@@ -14,6 +15,8 @@
 #include "hub/ControllCenter.h"
 
 namespace {
+
+constexpr float bob = 2.5f;  // how far the arrow swings
 
 Object* firstShown(Object& from, std::string_view name) {
     if (from.name == name) return &from;
@@ -103,43 +106,58 @@ Routine pointAt(Ref<Object> control, Event untilThis, Veil veil) {
 }
 
 void ObjArrow::lateTick() {
-    constexpr float touch = 4, bob = 2.5f, bobsPerSecond = 1.6f, offScreen = 1e6f;
-    constexpr Vec2 clear{4, 2};  // around the arrow in its picture
     Box& own = object().get<Box>();
     own.opacity = target && target->shown() ? 1 : 0;
     if (own.opacity == 0) return;
+    Surroundings now = lookAround();
+    if (now.window != around.window) {
+        bringIntoView(*target);
+        now = lookAround();
+    }
+    if (now != std::exchange(around, now)) place = bestPlace();
+    swing();
+}
 
-    Object& screen = *object().parent();
-    const Vec2 room = screen.get<Box>().size();
-    if (room != std::exchange(window, room)) bringIntoView(*target);
-    const Transform toScreen = screen.toWorld();
-    const Vec2 middle = toScreen.undo(target->worldPosition()), size = target->get<Box>().size();
-    Object& around = layerOf(*target, *screen.parent());
+ObjArrow::Surroundings ObjArrow::lookAround() const {
+    const Object& screen = *object().parent();
+    const Vec2 middle = screen.toWorld().undo(target->worldPosition());
+    return {screen.get<Box>().size(), {middle, target->get<Box>().size()}, layoutsDone()};
+}
 
-    // Its tip touches the control. It comes from the first side where it covers no words, or else the fewest.
-    struct Side {
-        Vec2 outwards;
-        float turned;
-    };
-    constexpr std::array<Side, 4> sides{{{{0, 1}, 0}, {{0, -1}, 180}, {{-1, 0}, 90}, {{1, 0}, -90}}};
-    const float beyond = own.size().y / 2 - touch + bob;
-    Side best{};
-    Vec2 place;
+// Its tip touches the control. It comes from the first side where it covers no words, or else the fewest.
+ObjArrow::Place ObjArrow::bestPlace() const {
+    constexpr float touch = 4, offScreen = 1e6f;
+    constexpr std::array<Place, 4> sides{{{{0, 1}, 0}, {{0, -1}, 180}, {{-1, 0}, 90}, {{1, 0}, -90}}};
+    const float beyond = object().get<Box>().size().y / 2 - touch + bob;
+    Place best;
     float fewest = INFINITY;
-    for (const Side& side : sides) {
-        const Vec2 there =
-            middle + Vec2{side.outwards.x * (size.x / 2 + beyond), side.outwards.y * (size.y / 2 + beyond)};
-        const bool outside =
-            std::abs(there.x) > (room.x - own.size().x) / 2 || std::abs(there.y) > (room.y - own.size().y) / 2;
-        const float covered = outside ? offScreen : wordsUnder({there, own.size() - clear}, around, toScreen);
+    for (Place side : sides) {
+        side.middle = around.control.middle + side.outwards * (around.control.size / 2 + Vec2{beyond, beyond});
+        const float covered = hasRoom(side.middle) ? wordsCovered(side.middle) : offScreen;
         if (covered >= fewest) continue;
         fewest = covered;
         best = side;
-        place = there;
     }
-    const float swing = bob * std::sin(static_cast<float>(scene().clock.real() * 2 * M_PI) * bobsPerSecond);
-    object().setRotation(best.turned);
-    object().setPosition(place + best.outwards * swing);
+    return best;
+}
+
+bool ObjArrow::hasRoom(Vec2 middle) const {
+    const Vec2 room = (around.window - object().get<Box>().size()) / 2;
+    return std::abs(middle.x) <= room.x && std::abs(middle.y) <= room.y;
+}
+
+float ObjArrow::wordsCovered(Vec2 middle) const {
+    constexpr Vec2 clear{4, 2};  // around the arrow in its picture
+    const Object& screen = *object().parent();
+    return wordsUnder({middle, object().get<Box>().size() - clear}, layerOf(*target, *screen.parent()),
+                      screen.toWorld());
+}
+
+void ObjArrow::swing() {
+    constexpr float bobsPerSecond = 1.6f;
+    const float out = bob * std::sin(static_cast<float>(scene().clock.real() * 2 * M_PI) * bobsPerSecond);
+    object().setRotation(place.turned);
+    object().setPosition(place.middle + place.outwards * out);
 }
 
 Object& control(Object& window, std::string_view name) {

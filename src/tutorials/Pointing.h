@@ -44,7 +44,27 @@ class ObjArrow : public Component {
     void lateTick() override;
 
    private:
-    Vec2 window;
+    // What its place depends on
+    struct Surroundings {
+        Vec2 window;
+        Rect control;  // in the window
+        long layouts = 0;
+        bool operator==(const Surroundings&) const = default;
+    };
+    struct Place {
+        Vec2 outwards;  // from the control
+        float turned = 0;
+        Vec2 middle{};
+    };
+
+    Surroundings lookAround() const;
+    Place bestPlace() const;
+    bool hasRoom(Vec2 middle) const;
+    float wordsCovered(Vec2 middle) const;
+    void swing();
+
+    Surroundings around;
+    Place place;
 };
 
 // The first shown thing of that name, for pointing at

@@ -6,12 +6,14 @@
 #include "engine/drawing/DrawList.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Layouts.h"
 #include "engine/ui/Theme.h"
 
 namespace {
 
 std::vector<Ref<Box>> waiting;   // the outermost boxes that have changed
 std::vector<Ref<Box>> entering;  // those just shown
+long layouts = 0;
 
 constexpr float barWidth = 2.5f, barRoom = 4.5f;  // of a list's scroll bar, alone and with air around it
 
@@ -22,8 +24,11 @@ Colour darker(Colour colour) {
 
 }  // namespace
 
+long layoutsDone() { return layouts; }
+
 void layOut() {
     while (!waiting.empty()) {
+        ++layouts;
         for (auto& box : std::exchange(waiting, {})) {
             if (!box || !box->stale) continue;
             box->prepare();
