@@ -1,4 +1,5 @@
 // Furniture, a bigger home, and whoever knocks at its gate
+#include "engine/scene/Scene.h"
 #include "life/Errands.h"
 
 namespace {
@@ -42,6 +43,13 @@ bool moveHouse(Life& life) {
     return true;
 }
 
+// A moment later, in which a card may come first
+void waitForThanks(Life& life) {
+    constexpr double moment = 2, patience = 30;
+    const double then = scene().clock.game() + moment;
+    life.waitUntil([=] { return scene().clock.game() > then; }, patience);
+}
+
 // The buyers name their sum, and the dealer his price. The ghost and the snowman take what they are given.
 bool offerSomething(Life& life) {
     if (!press(life, "Btn_Select") || !life.sees("_getpanel") || !pressAny(life, "_list_cos/Cell_*")) return false;
@@ -50,7 +58,7 @@ bool offerSomething(Life& life) {
     life.ledger.usesItems();
     if (sum.starts_with('$')) life.ledger.gets(Reward::money(std::llround(amountIn(sum))));
     else if (!sum.empty()) life.ledger.pays(Price::stars(std::llround(amountIn(sum))));
-    else life.pause(2);  // the snowman melts first
+    else waitForThanks(life);
     return true;
 }
 
