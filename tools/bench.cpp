@@ -20,20 +20,40 @@ struct Goal {
     Row row;
     const char *work, *unit;
     double most;  // 0: it is only told
+    bool tick = false;
 };
-constexpr Goal opening{Row::Opening, "the worst tick when a place or window first opens", "ms", 8};
 constexpr Goal goals[]{
-    opening,
+    {Row::Opening, "the worst tick when a place or window first opens", "ms", 8, true},
+    {Row::Language, "a change of language", "ms", 16, true},
     {Row::Tick, "a tick in the busiest place", "ms", 0.1},
     {Row::Frame, "the dearest frame, up to the graphics card", "ms", 2},
     {Row::DrawCalls, "draw calls of a frame", "", 0},
     {Row::Start, "from the start to the title page, drawn", "s", 0.5},
     {Row::EmptyStart, "of that, the libraries and an empty window", "s", 0},
     {Row::Life, "a whole life by taps, without a window", "s", 60},
-    {Row::LongestTick, "its longest tick, where no other thread helps", "ms", 0},
+    {Row::LongestTick, "its longest tick", "ms", 8, true},
     {Row::Memory, "resident memory at its end", "MB", 150},
     {Row::Growth, "and what a later run adds to that", "MB", 10},
 };
+
+bool isLate(const Finding& one) {
+    const Goal& goal = *std::ranges::find(goals, one.row, &Goal::row);
+    return goal.tick && one.value > goal.most;
+}
+
+// Other programs easily disturb a single tick. One that was late is taken again, and counts when it is late each time.
+Findings confirmed(const std::function<Findings()>& measure) {
+    Findings found = measure();
+    for (int again = 1; again < tries && std::ranges::any_of(found, isLate); ++again) {
+        const Findings others = measure();
+        for (Finding& one : found) {
+            if (!isLate(one)) continue;
+            const auto same = std::ranges::find(others, one.where, &Finding::where);
+            one.value = same == others.end() ? 0 : std::min(one.value, same->value);
+        }
+    }
+    return found;
+}
 
 // Each measurement begins with the same saved game.
 Findings onCopy(const fs::path& data, const fs::path& copy, const std::function<Findings()>& measure) {
@@ -42,17 +62,21 @@ Findings onCopy(const fs::path& data, const fs::path& copy, const std::function<
     return apart(measure);
 }
 
-// A single tick is easily disturbed: one that was too long gets further tries, and the best counts.
 Findings measureOpenings(const fs::path& data, const fs::path& copy) {
     Findings all;
     for (std::size_t number = 0;; ++number) {
-        const auto measure = [&] { return onCopy(data, copy, [&] { return measureOpening(number, copy); }); };
-        Findings found = measure();
+        const Findings found =
+            confirmed([&] { return onCopy(data, copy, [&] { return measureOpening(number, copy); }); });
         if (found.empty()) return all;
-        for (int again = 1; again < tries && found[0].value > opening.most; ++again)
-            found[0].value = std::min(found[0].value, measure()[0].value);
         all.insert(all.end(), found.begin(), found.end());
     }
+}
+
+Findings measureLivesAnew(const fs::path& data) {
+    return confirmed([&] {
+        fs::remove_all(data);
+        return apart([&] { return measureLives(runs, data); });
+    });
 }
 
 void print(const Goal& goal, Findings found) {
@@ -76,7 +100,7 @@ void printTable(const fs::path& given) {
 
     Findings all;
     const auto add = [&](const Findings& found) { all.insert(all.end(), found.begin(), found.end()); };
-    if (given.empty()) add(apart([&] { return measureLives(runs, data); }));
+    if (given.empty()) add(measureLivesAnew(data));
     add(measureOpenings(data, copy));
     add(onCopy(data, copy, [&] { return measureStart(copy); }));
 

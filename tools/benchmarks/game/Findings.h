@@ -5,7 +5,7 @@
 #include <vector>
 
 // The rows of the table that tools/bench prints
-enum class Row { Opening, Tick, Frame, DrawCalls, Start, EmptyStart, Life, LongestTick, Memory, Growth };
+enum class Row { Opening, Language, Tick, Frame, DrawCalls, Start, EmptyStart, Life, LongestTick, Memory, Growth };
 
 struct Finding {
     Row row;

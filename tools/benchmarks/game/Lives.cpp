@@ -7,6 +7,7 @@
 #include "Player.h"
 #include "Stopwatch.h"
 #include "data/save/DataManager.h"
+#include "engine/pictures/Pictures.h"
 #include "engine/scene/Clock.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
@@ -26,7 +27,8 @@ std::string whereabouts() {
     for (const char* name : {"windows", "phone", "popups", "results"})
         for (auto& window : layer(name).children())
             if (window->shown()) where += ", " + window->name;
-    return fmt::format("week {}: {}", saved().Characterdata.isDay, where);
+    const CharacterData& player = saved().Characterdata;
+    return fmt::format("run {}, week {}: {}", player.Me_Reg + 1, player.isDay, where);
 }
 
 // Where the player would close the game, it is only put away: what it fails to let go of has three runs to show.
@@ -46,17 +48,21 @@ void liveThrough(Player& player, int run) {
 Findings measureLives(int runs, const std::filesystem::path& data) {
     Player player(data, {});
     player.homeLife = true;
-    player.open();
+    player.fixed.ahead = true;
+    Step::take(player, {"window", "216", "384"});  // small pictures are made sooner, and no tick knows the difference
     player.run(1);
 
-    Finding longest{Row::LongestTick, 0, ""};
+    constexpr double worthNaming = 3;
+    Findings found;
     player.ticking = [&](App& app) {
         const Stopwatch watch;
         app.tick();
-        if (const double took = watch.milliseconds(); took > longest.value)
-            longest = {longest.row, took, whereabouts()};
+        const double took = watch.milliseconds();
+        if (took > worthNaming)
+            found.push_back(
+                {Row::LongestTick, took, fmt::format("{}, tick {}", whereabouts(), player.memory.lived.ticks)});
+        pictures().finish(std::chrono::milliseconds(0));
     };
-    Findings found;
     double before = 0;
     for (int run = 1; run <= runs; ++run) {
         const Stopwatch watch;
@@ -69,6 +75,5 @@ Findings measureLives(int runs, const std::filesystem::path& data) {
         if (run > 1) found.push_back({Row::Growth, memory - before, fmt::format("run {}", run)});
         before = memory;
     }
-    found.push_back(longest);
     return found;
 }

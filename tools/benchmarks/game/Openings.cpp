@@ -19,20 +19,22 @@ void comeHome(Player& player) {
     hub().notice->object().hide();  // the welcome after a long time away
 }
 
-// Not the docks, and not the languages, each of which reads all texts anew
+bool isLanguage(const Object& button) { return button.name.starts_with("Img_Lang"); }
+
+// Not the docks, and not the languages, which have a goal of their own
 bool isTabOfWindow(const Object& button) {
     const Box& box = button.get<Box>();
-    return box.tag() == "tab" && !button.path().starts_with("interface/hud/") && !button.name.starts_with("Img_Lang");
+    return box.tag() == "tab" && !button.path().starts_with("interface/hud/") && !isLanguage(button);
 }
 
-// Most windows fill a tab when it is first chosen.
-void tapTabs(Player& player) {
-    std::vector<Ref<Object>> tabs;
+void tapEach(Player& player, bool (*wanted)(const Object& button), const std::function<void(Object&)>& afterwards) {
+    std::vector<Ref<Object>> buttons;
     for (Object* button : buttonsInReach())
-        if (isTabOfWindow(*button)) tabs.emplace_back(button);
-    for (auto& tab : tabs) {
-        if (tab && tab->shown()) player.tap(pixelOf(*tab));
+        if (wanted(*button)) buttons.emplace_back(button);
+    for (auto& button : buttons) {
+        if (button && button->shown()) player.tap(pixelOf(*button));
         player.run(0.5);
+        if (button) afterwards(*button);
     }
 }
 
@@ -80,9 +82,11 @@ Findings measureOpening(std::size_t number, const std::filesystem::path& data) {
     longest = 0;
     opening = sight.open;
     player.run(4);
-    if (sight.kind == Sight::Window) tapTabs(player);
+    if (sight.kind == Sight::Window) tapEach(player, isTabOfWindow, [](Object&) {});  // most fill one when it is chosen
     Findings found = sight.kind == Sight::Place ? stayAt(sight.name) : Findings();
-    found.insert(found.begin(), {Row::Opening, longest, sight.name});
+    found.insert(found.begin(), {Row::Opening, std::exchange(longest, 0), sight.name});
+    tapEach(player, isLanguage,
+            [&](Object& button) { found.push_back({Row::Language, std::exchange(longest, 0), wordsOn(button)}); });
     try {
         player.checkLog();
     } catch (const std::exception& error) {
