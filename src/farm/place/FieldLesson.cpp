@@ -62,6 +62,7 @@ Routine FieldLesson::showCounter() {
 
 Routine FieldLesson::bringSeeds() {
     mark(PlotBought) = true;
+    hub().popups->adviceTaken();
     co_await leadTo("BesidePlot");
     claim(mark(SeedsGiven), {Reward::item(Item::PumpkinSeeds, 3)});
     co_await rewardsSeen();
@@ -80,5 +81,6 @@ Routine FieldLesson::showPlot() {
 
 Routine FieldLesson::explainGrowth() {
     mark(Planted) = true;
+    hub().popups->adviceTaken();
     co_await say(Voice::Bird, 1048, 1049, 1050, 1051);
 }

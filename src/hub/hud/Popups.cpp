@@ -69,6 +69,10 @@ void Popups::remark(int icon, std::string text) {
         SpawnObject(Bubble::Outdoors, icon, std::move(text));
 }
 
+void Popups::adviceTaken() {
+    for (auto& bubble : strips.at(static_cast<int>(Bubble::Bird)).place->children()) bubble->hide();
+}
+
 bool Popups::speaks(Bubble kind) const {
     return std::ranges::any_of(strips.at(static_cast<int>(kind)).place->children(),
                                [](const auto& child) { return child->shown(); });

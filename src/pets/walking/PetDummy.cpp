@@ -128,6 +128,7 @@ void PetDummy::GoEatMotion(int treat) {
     strays.QpetEat.at(QpetUID) = true;
     strays.QpetLove.at(QpetUID) += treat == Item::SpecialPetTreat ? 5 : 1;
     hub().quests->QuestCheck_Side();
+    hub().popups->adviceTaken();
     StopMotion();
     isEat = true;
     start(EatMotion(treat));
