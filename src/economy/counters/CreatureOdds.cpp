@@ -1,6 +1,7 @@
 #include "economy/counters/CreatureOdds.h"
 
 #include "data/tables/Creatures.h"
+#include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
@@ -18,10 +19,12 @@ constexpr std::array golden{Item::GoldenAlpaca}, rainbow{Item::RainbowAlpaca};
 std::string line(std::span<const int> creatures, std::string_view percent) {
     std::vector<std::string> names;
     for (int creature : creatures) names.push_back(TextSetting::Txt_Item_Lang.at(creature));
-    return format("{0} ({1}%)", joined(names, ", "), percent);
+    return withOdds(joined(names, ", "), percent);
 }
 
 }  // namespace
+
+std::string withOdds(const std::string& prize, std::string_view percent) { return format(T::W(1230), prize, percent); }
 
 std::string boxOdds(int box) {
     using Lines = std::vector<std::pair<std::span<const int>, double>>;

@@ -9,6 +9,7 @@
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/counters/CreatureOdds.h"
 #include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
 #include "engine/base/Split.h"
@@ -120,7 +121,8 @@ std::string surpriseBoxContents() {
     const auto& names = TextSetting::Txt_Item_Lang;
     std::vector<std::string> usual;
     for (int creature : BoxRewardIds) usual.push_back(names.at(creature));
-    return format("{0} ({1:0.##}%)\n\n{2} (1%)", joined(usual, ", "), 8.25, names.at(Item::GoldenAlpaca));
+    return withOdds(joined(usual, ", "), format("{0:0.##}", 8.25)) + "\n\n" +
+           withOdds(names.at(Item::GoldenAlpaca), "1");
 }
 
 Refusal whyNotPlace(int creature) {

@@ -5,6 +5,7 @@
 #include "data/tables/Year.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/counters/CreatureOdds.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -48,8 +49,8 @@ Rewards harvest() {
 
 void Btn_prod() {
     sfx(Sfx::Click);
-    inform(
-        format("[{0}] {1} (50%)\n{2}(50%)", T::W(433), TextSetting::Txt_Item_Lang.at(Item::DancingSprout), T::W(635)));
+    const std::string& sprout = TextSetting::Txt_Item_Lang.at(Item::DancingSprout);
+    inform(format("[{0}] {1}\n{2}", T::W(433), withOdds(sprout, "50"), withOdds(T::W(635), "50")));
 }
 
 }  // namespace
