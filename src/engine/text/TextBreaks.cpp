@@ -75,6 +75,14 @@ float harmOf(std::string_view text, size_t at) {
     return sentenceEnds.find(sign) != sentenceEnds.npos ? 0 : pauses.find(sign) != pauses.npos ? 0.08f : 0.15f;
 }
 
+// "手放したもの": such a noun says nothing without the words before it.
+bool leansOnWordsBefore(std::string_view text, size_t at) {
+    static constexpr std::string_view nouns[]{"もの", "こと", "とき", "ところ", "ため", "ほう", "まま", "はず", "わけ"};
+    static constexpr std::u32string_view endings = U"たるいなのうくすつぬむぐぶ";
+    return endings.find(lastSign(text, at)) != endings.npos &&
+           std::ranges::any_of(nouns, [&](auto noun) { return text.substr(at).starts_with(noun); });
+}
+
 bool isVisible(char32_t sign) {
     const int kind = u_getIntPropertyValue(UChar32(sign), UCHAR_GRAPHEME_CLUSTER_BREAK);
     return kind != U_GCB_CONTROL && kind != U_GCB_CR && kind != U_GCB_LF;
@@ -90,7 +98,7 @@ std::vector<LineBreak> lineBreaks(std::string_view text) {
         const bool forced = text[at - 1] == '\n';
         const bool withinPhrase = !phrases.empty() && !std::ranges::binary_search(phrases, at);
         if (forced || at == text.size() || !tearsKorean(text, at))
-            found.push_back({at, forced, withinPhrase ? 1 : harmOf(text, at)});
+            found.push_back({at, forced, withinPhrase ? 1 : leansOnWordsBefore(text, at) ? 0.6f : harmOf(text, at)});
     });
     return found;
 }

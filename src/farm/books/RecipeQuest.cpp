@@ -51,7 +51,7 @@ void RecipeQuest::FirstSetting(int number) {
         Image& picture = *IMG.at(place++);
         picture.show("FoodSprite", food);
         picture.object().get<Box>().wear("shadow", !knowsRecipe(food));
-        list.push_back(format("[{0}]", knowsRecipe(food) ? foodName(food) : "???"));
+        list.push_back(format("<nobr>[{0}]</nobr>", knowsRecipe(food) ? foodName(food) : "???"));
     }
     title->set(format("{0} : {1}", T::W(124), T::W(group.word)));
     names->set(joined(list, ", "));

@@ -40,7 +40,11 @@ std::string broken(std::string_view text) {
     std::string result;
     size_t from = 0;
     for (auto [at, forced, harm] : lineBreaks(text)) {
-        result.append(text.substr(from, at - from)).append(at == text.size() ? "" : harm < 1 ? "|" : "/");
+        result.append(text.substr(from, at - from))
+            .append(at == text.size() ? ""
+                    : harm < 0.5      ? "|"
+                    : harm < 1        ? "~"
+                                      : "/");
         from = at;
     }
     return result;
@@ -53,13 +57,14 @@ TEST(TextLayoutTest, BreaksLinesAsEachLanguageDoes) {
         {"ENG", "Save |10\u00A0km |on |2026-12-24 |(well-|known)"},
         {"KOR", "도넛이 |하나(반) |있었는데. |앤..."},
         {"JPN", "「あっ」|と|いっ/ちゃっ/た|コー/ヒー。"},
+        {"JPN", "手/放/し/た~も/の/は\u200B|も/ど/り/ま/せ/ん。"},
         {"CHT", "一/半，|安|（手/機）|呢？"},
         {"TAI", "ผม\u200B|แอน\u200B|นะ"},
     };
     for (auto& c : cases) {
         setTextLanguage(c.language);
         std::string text = c.text;
-        std::erase_if(text, [](char sign) { return sign == '|' || sign == '/'; });
+        std::erase_if(text, [](char sign) { return sign == '|' || sign == '~' || sign == '/'; });
         EXPECT_EQ(broken(text), c.text);
     }
     setTextLanguage("ENG");
