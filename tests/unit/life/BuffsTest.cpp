@@ -106,7 +106,7 @@ TEST_F(BuffsTest, APetsTalentReadsWithItsRank) {
     EXPECT_EQ(Buffs::BuffText(26, 2, Buffs::Plain), "<color=#A761FF>[SUPER] " + names[26] + " 15%</color>");
     EXPECT_EQ(Buffs::BuffText(31, 1, Buffs::RankWithoutSuper),
               "<color=#F8A904>★</color>1 <color=#A761FF>" + names[31] + " -2</color>");
-    EXPECT_EQ(Buffs::BuffText(7, 2, Buffs::Plain), "Finds $0.06 money");
+    EXPECT_EQ(Buffs::BuffText(7, 2, Buffs::Plain), "Finds $0.06 every 10 s");
 }
 
 TEST_F(BuffsTest, ABonusReadsAsItsKindCounts) {
@@ -114,7 +114,7 @@ TEST_F(BuffsTest, ABonusReadsAsItsKindCounts) {
     EXPECT_EQ(Buffs::SettingBuffText(7.5, 8), "Walking speed +7.5%");
     EXPECT_EQ(Buffs::SettingBuffText(5, 3), "Class score +5");
     EXPECT_EQ(Buffs::SettingBuffText(2, 6), "Energy cost -2");
-    EXPECT_EQ(Buffs::SettingBuffText(30, 7), "Finds $0.03 money");
+    EXPECT_EQ(Buffs::SettingBuffText(30, 7), "Finds $0.03 every 10 s");
     EXPECT_EQ(Buffs::SettingBuffText_love(8, 800), "Job pay +15%");
 }
 
