@@ -13,6 +13,7 @@
 #include "farm/crafting/PotionControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
+#include "hub/floor/Counting.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
 #include "quests/FirstSteps.h"
@@ -48,7 +49,7 @@ void drink(const Sip& sip) {
         change(saved().StatData).isEnergy += static_cast<float>(sip.amount);
         hub().needs->EnergySetting();
     }
-    toast(fill(format(T::S2(70), T::W(sip.word)), {{"num", sip.amount}}));
+    toast(fill(format(T::S2(70), T::W(sip.word)), {{"num", wholeNumber(sip.amount)}}));
 }
 
 // All others work for four weeks, or for four weeks longer.

@@ -112,7 +112,7 @@ void chat(EmtyNPC& person) {
 }
 
 void greet(EmtyNPC& person, std::string line, int face) {
-    talk(person, {std::move(line)}, person.name() + format("(♥{0})", loveOf(person.NPCNum)), friendTalk);
+    talk(person, {std::move(line)}, person.name() + format("(♥{0:n0})", loveOf(person.NPCNum)), friendTalk);
     person.AnimSetting(Stance::Talks);
     person.MaskSkinSetting(face);
 }

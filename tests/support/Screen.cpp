@@ -117,13 +117,15 @@ std::vector<Object*> buttonsInReach() {
 }
 
 std::string faultsOfTexts() {
-    static const std::regex placeholder(R"(\{\w+(:[^}]*)?\})");
+    static const std::regex placeholder(R"(\{\w+(:[^}]*)?\})"), thousands(R"((^|[^#\w=.,-])\d{4,}([ /<)]|$))");
     layOut();
     std::string faults;
     for (Object* object : allShown(scene().root())) {
         auto* text = object->component<Text>();
         if (!text) continue;
         if (!text->fits()) faults += fmt::format("\n    {} has no room for \"{}\"", object->path(), text->markup());
+        if (std::regex_search(text->markup(), thousands))
+            faults += fmt::format("\n    {} has no separator: \"{}\"", object->path(), text->markup());
         if (std::regex_search(text->markup(), placeholder))
             faults += fmt::format("\n    {} is not filled in: \"{}\"", object->path(), text->markup());
     }

@@ -12,6 +12,7 @@
 #include "figures/drawings/BirdDrawing.h"
 #include "home/HomePets.h"
 #include "hub/floor/Bag.h"
+#include "hub/floor/Counting.h"
 #include "hub/hud/NeedBars.h"
 #include "pets/NewPet.h"
 #include "pets/OwnPets.h"
@@ -31,7 +32,7 @@ bool isOnlyCounted(int uid) {
 
 std::string countCaption(int uid, int count) {
     if (contains(LivestackList, uid)) return weeksInLabel(count);
-    const std::string number = std::to_string(count);
+    const std::string number = wholeNumber(count);
     return isOnlyCounted(uid) ? number : coloured("#EB9A10", "★") + number;
 }
 
@@ -82,7 +83,7 @@ CellLook foodCell(int food) {
 }
 
 CellLook fishCell(int uid) { return fishCell(uid, fishCount(uid)); }
-CellLook fishCell(int uid, int count) { return {{{"Fish", uid}}, std::to_string(count)}; }
+CellLook fishCell(int uid, int count) { return {{{"Fish", uid}}, wholeNumber(count)}; }
 
 CellLook birdCell(int look) {
     CellLook cell{.caption = T::birdName(look), .pace = 0.1};
@@ -137,4 +138,4 @@ CellLook speciesCell(int row, int rank) {
             .pet = PetLook{pet.Head, pet.Body, pet.Leg, pet.Wing, pet.Tail}};
 }
 
-std::string loveCaption(const PetData& pet) { return heart(NeedBars::Hungry) + format("{0}", pet.Love); }
+std::string loveCaption(const PetData& pet) { return heart(NeedBars::Hungry) + format("{0:n0}", pet.Love); }

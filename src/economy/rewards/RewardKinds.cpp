@@ -11,6 +11,7 @@
 #include "engine/base/Random.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
+#include "hub/floor/Counting.h"
 #include "pets/NewPet.h"
 #include "phone/messages/Messages.h"
 
@@ -69,7 +70,7 @@ void specialPet(Gain& gain) { gain.born = &adoptPet(dice().oneOf(GetPet), drawSp
 void superPet(Gain& gain) { gain.born = &adoptPet(dice().oneOf(GetpremiumPet), drawSpecialPetRank()); }
 void bredPet(Gain& gain) { gain.born = &hatchPet(gain.reward.uid); }
 
-std::string count(Reward reward) { return std::to_string(reward.amount); }
+std::string count(Reward reward) { return wholeNumber(static_cast<double>(reward.amount)); }
 
 CellLook asCostume(Reward reward) {
     const Costumes& kind = costumes(reward.kind);

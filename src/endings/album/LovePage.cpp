@@ -45,7 +45,7 @@ std::string talksTitle(int kind) { return fill(T::W(517), {{"item", T::W(510 + k
 std::string heading(int step) {
     constexpr std::array titles{484, 104, 108, 485};
     const bool date = step < Romance::dates;
-    return format("{0} (<color=#FF0000>♥</color>{1})\n<size=7><color=#7E6A5F>{2}</color></size>",
+    return format("{0} (<color=#FF0000>♥</color>{1:n0})\n<size=7><color=#7E6A5F>{2}</color></size>",
                   T::W(date ? 514 : 519), 700 + 200 * step,
                   date ? fill(T::S(974), {{"title", T::W(titles.at(step))}}) : T::S(973));
 }

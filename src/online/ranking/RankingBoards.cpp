@@ -4,6 +4,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
+#include "hub/floor/Counting.h"
 
 namespace {
 
@@ -19,7 +20,7 @@ std::string money(const RankingEntry& entry) { return isMoneyControll_ManWon(ent
 std::string hearts(const RankingEntry& entry) { return format("♥{0:n0}", entry.Score); }
 std::string stars(const RankingEntry& entry) { return format("★{0:n0}", entry.Score); }
 std::string level(const RankingEntry& entry) { return format("LV. {0:n0}", entry.Score); }
-std::string stones(const RankingEntry& entry) { return format(T::W(644), entry.Score); }
+std::string stones(const RankingEntry& entry) { return format(T::W(644), wholeNumber(entry.Score)); }
 
 std::string bestCreature(const RankingEntry& entry) {
     return format("<size=6>{0}</size> {1} ★{2:n0}", T::W(459), TextSetting::Txt_Item_Lang.at(entry.Bird), entry.Score);

@@ -12,6 +12,7 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
+#include "hub/floor/Counting.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Windows.h"
@@ -33,9 +34,10 @@ void Btn_SelectPet() {
 }
 
 void Btn_Prob() {
+    constexpr int mostThatCounts = 4000;
     const auto adds = [](float love) { return format(T::W(332), format("{0:0.##}%", loveBonus(love))); };
-    tell(format("<{0}>\n\n♥1 = {1}\n♥10 = {2}\n♥100 = {3}\n\n(MAX)\n♥4000 = {4}\n\n{5}", T::W(648), adds(1), adds(10),
-                adds(100), adds(4000), T::S(1179)));
+    tell(format("<{0}>\n\n♥1 = {1}\n♥10 = {2}\n♥100 = {3}\n\n(MAX)\n♥{6:n0} = {4}\n\n{5}", T::W(648), adds(1), adds(10),
+                adds(100), adds(mostThatCounts), T::S(1179), mostThatCounts));
 }
 
 // One of those that may be drawn stands for all.
@@ -43,7 +45,8 @@ CellLook prizeCell(const ContestPrize& prize) {
     CellLook look = rewardCell({prize.kind, prize.oneOf.empty() ? 0 : prize.oneOf.front(), prize.amount});
     const bool heart = !prize.oneOf.empty() && prize.oneOf.front() == Item::SkillUpHeart;
     const std::string name = heart ? TextSetting::Txt_Item_Lang.at(Item::SkillUpHeart) : T::W(prize.word);
-    look.caption = prize.kind == RewardKind::Money ? moneyText(prize.amount) : format("{0} X {1}", name, prize.amount);
+    look.caption =
+        prize.kind == RewardKind::Money ? moneyText(prize.amount) : format("{0} X {1:n0}", name, prize.amount);
     look.mark.reset();
     look.accessory = 0;
     return look;
@@ -129,8 +132,9 @@ void PanelMiniGame::MenuSetting(int tab) {
 void PanelMiniGame::showPrizes() {
     const auto tiers = prizeTiers();
     showRows(*Trs_RewardWindow, "pets/prize-tier", tiers.size(), [&](Object& tier, std::size_t i) {
-        const std::string steps = i + 1 < tiers.size() ? format("{0}–{1}", tiers[i].fromStep, tiers[i + 1].fromStep - 1)
-                                                       : format("{0}+", tiers[i].fromStep);
+        const std::string steps = i + 1 < tiers.size()
+                                      ? format("{0:n0}–{1:n0}", tiers[i].fromStep, tiers[i + 1].fromStep - 1)
+                                      : format("{0:n0}+", tiers[i].fromStep);
         tier.find("Steps")->get<Text>().set(format(T::W(644), steps));
         for (int cell = 0; const ContestPrize& prize : tiers[i].prizes)
             tier.find(format("Prize{0}", cell++))->get<ItemControll>().ItemSetting(prizeCell(prize));
@@ -158,7 +162,7 @@ void PanelMiniGame::Btn_QuickJoin(int games) {
         std::ranges::copy(drawPrize(step), std::back_inserter(prizes));
     }
     give(prizes);
-    hub().IG_->setTitle(T::W(673) + " :  " + format(T::W(644), best));
+    hub().IG_->setTitle(T::W(673) + " :  " + format(T::W(644), wholeNumber(best)));
     ranking->UploadPetRanking(best, pet);
     showEntry();
 }

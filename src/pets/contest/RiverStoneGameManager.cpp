@@ -14,6 +14,7 @@
 #include "engine/ui/Text.h"
 #include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Counting.h"
 #include "hub/floor/Sounds.h"
 #include "pets/contest/Contest.h"
 #include "pets/contest/ContestRanking.h"
@@ -84,12 +85,12 @@ void RiverStoneGameManager::SpawnRow(int number) {
     row.setPosition({0, bankY - rowGapY * static_cast<float>(number + 1)});
     for (const char* side : {"Tube0", "Tube1"}) row.find(side)->get<RiverStone>().SetStone();
     row.find("StageSign")->setShown((number + 1) % stageSignInterval == 0);
-    row.find("textStage")->get<Text>().set(std::to_string(number + 1));
+    row.find("textStage")->get<Text>().set(wholeNumber(number + 1));
     row.find("Lily")->setScale({number % 2 == 0 ? 1.f : -1.f, 1});
 }
 
 void RiverStoneGameManager::RefreshSelectableStones() {
-    text_step->set(format(T::W(644), currentRow));
+    text_step->set(format(T::W(644), wholeNumber(currentRow)));
     for (const Ref<Object>& row : rows) {
         const bool next = state == State::Waiting && row == &rowObject(currentRow);
         row->name = next ? "NextRow" : "Row";
@@ -137,7 +138,7 @@ Routine RiverStoneGameManager::goOn() {
     sfx(Sfx::Pop);
     showPet(0);
     SpawnRow(++currentRow + visibleRowCount - 1);
-    text_step->set(format(T::W(644), currentRow));
+    text_step->set(format(T::W(644), wholeNumber(currentRow)));
     co_await tween(*rootParent)
         .y(rowGapY * static_cast<float>(currentRow), cameraMoveDuration, Ease::outQuad)
         .inRealTime();

@@ -59,5 +59,5 @@ std::string fullName(int npc) {
 std::string withLove(const std::string& name, int npc) {
     const int love = threadWith(npc).Love;
     const char* colour = saved().NPCInfodata.NPCLove.at(npc) ? "#FF0000" : love < 0 ? "#575798" : "#FFA3CC";
-    return format("{0} (<color={1}>♥</color>{2})", name, colour, love);
+    return format("{0} (<color={1}>♥</color>{2:n0})", name, colour, love);
 }

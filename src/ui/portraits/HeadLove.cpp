@@ -68,7 +68,7 @@ void HeadLove::HeadSetting(int who, int uid, float love) {
                                               : Messages::GetLoveText_notFirend(static_cast<int>(love));
     if (sweetheart) level = sweetheartLevels[loveTier(static_cast<int>(love))];
     const std::string name = who == Me ? asName(saved().Characterdata.Me_Name) : hub().messages->GetNPCName(uid);
-    text_Name->set(format("{0}<size=8>{1} <color={2}>{3}</color> <color={4}>♥</color>{5}</size>", name,
+    text_Name->set(format("{0}<size=8>{1} <color={2}>{3}</color> <color={4}>♥</color>{5:n0}</size>", name,
                           particleAfter(level), hex(colour), T::W(level),
                           love < 100 ? "#575798" : hex(sweetheart ? "Red" : "Pink"), love));
 }

@@ -6,6 +6,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
+#include "hub/floor/Counting.h"
 #include "phone/chat/ProfileSetting.h"
 #include "ui/portraits/HeadLove.h"
 #include "ui/portraits/ImgPlayerAnim.h"
@@ -24,7 +25,7 @@ TEST_F(PortraitsTest, SweetheartsHaveLevelsOfTheirOwnAndASecondBar) {
     for (auto [love, level] : {std::pair{400, 484}, {700, 104}, {900, 108}, {1100, 485}, {1300, 486}}) {
         head.get<HeadLove>().HeadSetting(HeadLove::Me, -1, static_cast<float>(love));
         const std::string words = withoutMarkup(head.find("text_Name")->get<Text>().markup());
-        EXPECT_EQ(words, "Ann" + T::W(455) + " " + T::W(level) + " ♥" + std::to_string(love));
+        EXPECT_EQ(words, "Ann" + T::W(455) + " " + T::W(level) + " ♥" + wholeNumber(love));
         EXPECT_TRUE(head.find("Bar_love")->shown());
         EXPECT_FLOAT_EQ(head.find("Bar_love")->get<Level>().part, static_cast<float>(love - 500) / 1000);
     }
