@@ -24,7 +24,7 @@ std::string line(std::span<const int> creatures, std::string_view percent) {
 
 }  // namespace
 
-std::string withOdds(const std::string& prize, std::string_view percent) { return format(T::W(1230), prize, percent); }
+std::string withOdds(const std::string& prize, std::string_view percent) { return format(T::W(1260), prize, percent); }
 
 std::string boxOdds(int box) {
     using Lines = std::vector<std::pair<std::span<const int>, double>>;
