@@ -40,6 +40,7 @@ Routine MainPage::open() {
     GameManager::CameraStop = true;
     hub().Camera_->CameraPosSetting(4);
     hub().title->words->hide();
+    co_await nextTick();  // the interface has followed the camera
     start(talk());
     start(drive());
     const Colour from = CStringAni::NowTuto ? Colour{0, 0, 0} : Colour{255, 255, 255};

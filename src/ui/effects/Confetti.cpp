@@ -23,9 +23,9 @@ void Confetti::tick() {
 }
 
 void Confetti::scatter() {
-    constexpr float fallTime = 3, above = 70, fall = 170, sway = 7, fadeIn = 0.05f, fadeOut = 0.3f;
+    constexpr float fallTime = 3, above = 70, fall = 170, sway = 7, fadeIn = 0.05f, fadeOut = 0.3f, falls = 2;
     for (float lag = 0; auto& sheet : sheets) {
-        const float way = std::fmod(std::max(age / fallTime - lag, 0.f), 1.f);
+        const float way = std::fmod(std::clamp(age / fallTime - lag, 0.f, falls), 1.f);
         sheet->object().setPosition({sway * std::sin(9 * way), above - fall * way});
         sheet->opacity = std::min({way / fadeIn, (1 - way) / fadeOut, 1.f});
         lag += 1.f / sheets.size();

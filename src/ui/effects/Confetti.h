@@ -4,8 +4,8 @@
 
 #include "engine/scene/Object.h"
 
-// Sheets of confetti sway down one after the other, also while game time stands still. They fade on their way, so that
-// none lies over a text for long.
+// Sheets of confetti sway down one after the other, twice, also while game time stands still. They fade on their way,
+// so that none lies over a text for long.
 class Confetti : public Component {
    public:
     void bind(Binder& b) override;
