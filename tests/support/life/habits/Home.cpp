@@ -37,9 +37,9 @@ bool moveHouse(Life& life) {
     const bool first = life.amount("current/text_title") == 1;
     if (!canSpare(life, deposit) || !press(life, "Btn_contract") || !life.buy()) return false;
     if (first) life.ledger.pays(deposit * -1);
-    const std::string present = life.read("ObjSimpleNotice");
-    life.ledger.gets(Reward::gems(static_cast<int>(amountIn(present.substr(present.rfind("Gems"))))));
-    life.ledger.gets(Reward::stars(static_cast<int>(amountIn(present.substr(present.rfind("Stars"))))));
+    const std::string present = life.read("ObjSimpleNotice");  // "100 gems + 1,000 stars"
+    life.ledger.gets(Reward::gems(static_cast<int>(amountIn(present))));
+    life.ledger.gets(Reward::stars(static_cast<int>(amountIn(present.substr(present.find('+'))))));
     return true;
 }
 
