@@ -21,12 +21,13 @@ namespace {
 
 fs::path home() { return fs::absolute(dataFolder()).parent_path() / "real"; }
 
-// The screen, and what gives its windows frames and the keys
+// The screen, and what gives its windows frames and the keys. No key repeats, however long a busy machine holds it, and
+// the screen stays as it is while no program uses it.
 struct Desktop {
     Desktop() {
         fs::create_directories(home());
         fs::remove(number);
-        screen.emplace(fmt::format("Xvfb -displayfd 3 -fbdir {} -screen 0 1000x800x24 -r -nolisten tcp 3> {}",
+        screen.emplace(fmt::format("Xvfb -displayfd 3 -fbdir {} -screen 0 1000x800x24 -r -noreset -nolisten tcp 3> {}",
                                    home().string(), number.string()),
                        SIGTERM);
         std::string display;
@@ -128,8 +129,11 @@ Bitmap RealGame::picture() {
     return cut(wholeScreen(), left, top, width, height);
 }
 
-void RealGame::click(Vec2 pixel, int button) {
-    xdotool(fmt::format("mousemove --window {} {:.0f} {:.0f} click {}", window, pixel.x, pixel.y, button));
+void RealGame::click(Vec2 pixel) { point(pixel, "click 1"); }
+void RealGame::wheel(Vec2 pixel, const std::string& notches) { point(pixel, "click --repeat " + notches + " 5"); }
+
+void RealGame::point(Vec2 pixel, const std::string& andThen) {
+    xdotool(fmt::format("mousemove --window {} {:.0f} {:.0f} {}", window, pixel.x, pixel.y, andThen));
 }
 
 void RealGame::type(const std::string& words) { xdotool("type " + words); }

@@ -34,7 +34,8 @@ class RealGame {
     RealGame();
 
     Bitmap picture();  // of the window, without its frame
-    void click(Vec2 pixel, int button = 1);
+    void click(Vec2 pixel);
+    void wheel(Vec2 pixel, const std::string& notches);  // down
     void type(const std::string& words);
     void resize(const std::string& width, const std::string& height);
     void close();  // as the desktop does it
@@ -43,6 +44,8 @@ class RealGame {
     static std::filesystem::path savedData();  // of all users' programs; it outlasts a restart of the story
 
    private:
+    void point(Vec2 pixel, const std::string& andThen);
+
     std::shared_ptr<void> desktop;
     Program program;
     std::string window;

@@ -85,8 +85,7 @@ void tap(Player& player, RealGame& game, const std::string& name) {
 std::optional<RealGame> game;
 
 void wheel(Player& player, const Words& words) {
-    const Sight sight = see(player, *game, words[0]);
-    for (int left = whole(words[1]); left > 0; --left) game->click(sight.part.middle, 5);
+    game->wheel(see(player, *game, words[0]).part.middle, words[1]);
     Step::take(player, {"wheel", words[0], words[1]});
 }
 
