@@ -9,6 +9,7 @@
 #include "hub/floor/Counting.h"
 #include "online/ranking/RankingBoards.h"
 #include "online/ranking/RunScores.h"
+#include "ui/effects/SlideFrom.h"
 
 namespace {
 
@@ -22,10 +23,8 @@ void waitOutside(Object& row) { row.get<Box>().opacity = 0; }
 Routine MoveObjectToTarget(Ref<Object> row) {
     constexpr float outside = 300, moveSpeed = 300;
     sfx(Sfx::Pop);
-    layOut();
     row->get<Box>().opacity = 1;
-    row->setPosition({outside, row->position().y});
-    co_await tween(*row).x(0, outside / moveSpeed, Ease::outCubic);
+    co_await slideFrom(outside, *row, outside / moveSpeed, Ease::outCubic);
 }
 
 void celebrate(Button& next) {

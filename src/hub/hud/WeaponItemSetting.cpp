@@ -111,9 +111,9 @@ int WeaponItemSetting::columnsInView() const {
     return std::max(1, static_cast<int>((canvas().frame().size().x - edges - wayHome - air + gap) / (cellWidth + gap)));
 }
 
-// More than two rows would hide the world: they scroll.
+// More than two rows would hide the world, and stand out above whoever talks: they scroll.
 void WeaponItemSetting::makeRoom(int count) {
-    const float rows = count > 2 * columns ? 2.4f : count > columns ? 2.f : 1.f;
+    const float rows = count > columns ? 2 : 1;
     const int perRow = std::clamp(count, 1, columns);
     Box& grid = WeaponList->object().get<Box>();
     grid.set("cols", std::to_string(perRow));

@@ -15,6 +15,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/start/TapToStart.h"
 #include "npc/EmtyNPC.h"
+#include "ui/effects/SlideFrom.h"
 #include "ui/scenes/CStringAni.h"
 #include "world/player/CameraController.h"
 #include "world/player/GameManager.h"
@@ -54,10 +55,7 @@ Routine MainPage::slideIn() {
     Object& word = *hub().title->Obj_TitleWord1;
     word.get<Box>().opacity = 0;
     hub().title->words->show();
-    layOut();
-    const float end = word.position().x;
-    word.setPosition(word.position() - Vec2{way, 0});
-    co_await tween(word).x(end, 1).opacity(1, 1);
+    co_await slideFrom(-way, word, 1).opacity(1, 1);
 }
 
 void MainPage::say(const Object& speaker, std::string words) {

@@ -16,6 +16,7 @@
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "phone/PhoneControll.h"
+#include "ui/effects/SlideFrom.h"
 #include "ui/portraits/HEAD.h"
 #include "university/GradeScale.h"
 #include "university/Subjects.h"
@@ -31,10 +32,8 @@ constexpr int lastSlot = 7;
 void veil(Object& thing, bool veiled) { thing.get<Box>().opacity = veiled ? 0 : 1; }
 
 Routine MoveObjectToTarget(Ref<Object> row) {
-    const Vec2 home = row->position();
-    row->setPosition(home + Vec2{250, 0});
     veil(*row, false);
-    co_await tween(*row).x(home.x, 0.5);
+    co_await slideFrom(250, *row, 0.5);
 }
 
 Routine spin(Ref<Object> thing, float from, float to, float turns, double length) {

@@ -101,6 +101,7 @@ Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting
     person->setContact(false);
     co_await until(newsAreRead);
     if (person) co_await person->MovePath(gate());
+    co_await until(newsAreRead);
     if (!person) co_return;
     person->setContact(true);
     bubble(Bubble::AtHome, icon, greeting);
@@ -110,6 +111,7 @@ Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting
 Routine GateVisitors::shuffleIn(Ref<Monster> zombie) {
     co_await until(newsAreRead);
     if (zombie) co_await zombie->MovePath2(gate());
+    co_await until(newsAreRead);
     if (zombie) bubble(Bubble::AtHome, burst, T::S(171));
 }
 

@@ -3,6 +3,7 @@
 #include "engine/world/Sprite.h"
 #include "ui/effects/Movements.h"
 #include "ui/effects/ObjAni.h"
+#include "ui/effects/SlideFrom.h"
 #include "ui/portraits/ImgPetAnim.h"
 
 namespace {
@@ -78,6 +79,27 @@ TEST_F(AnimationsTest, WhatRisesStopsAtItsHeightOrFadesAndAPetNodsUntilItIsHidde
     EXPECT_EQ(balloon.position().y, 2);
     EXPECT_FALSE(spark.shown());
     EXPECT_EQ(head.position().y, rest);
+}
+
+TEST_F(AnimationsTest, WhatSlidesInEndsAtItsPlaceInTheListAlsoWhenTheWindowIsResizedMeanwhile) {
+    Object& rows =
+        show(R"(<vbox w="200" wide-w="300" wide-flow="grid" cols="2"><vbox h="9"/><vbox id="row" h="9"/></vbox>)");
+    Object& row = *rows.find("row");
+    const auto resize = [&](Vec2 pixels) {
+        app.resize(pixels);
+        app.tick();
+    };
+    resize({1920, 1080});
+    EXPECT_EQ(row.position().x, 75);
+    slideFrom(300, row, 1);
+    EXPECT_EQ(row.position().x, 375);
+    run(0.5);
+    resize({1080, 1920});
+    EXPECT_NEAR(row.position().x, 150, 10);
+    run(0.6);
+    EXPECT_NEAR(row.position().x, 0, 0.01f);
+    resize({1920, 1080});
+    EXPECT_NEAR(row.position().x, 75, 0.01f);
 }
 
 }  // namespace
