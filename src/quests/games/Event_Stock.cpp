@@ -8,6 +8,7 @@
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
+#include "engine/ui/Box.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "figures/drawings/PeoplePictures.h"
@@ -105,6 +106,9 @@ void Event_Stock::StockFirstSetting(int kind) {
     hub().PC_->showPage("quests/games/stocks");
     hub().PC_->Btn_Bot->hide();
 }
+
+// A wide window leaves it less height.
+void Event_Stock::tick() { TesStock->setScale({1, TesStock->get<Box>().size().y / (2 * yLimit)}); }
 
 void Event_Stock::hidden() { TesStock->destroyChildren(); }
 

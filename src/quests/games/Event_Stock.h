@@ -14,6 +14,7 @@ class Event_Stock : public Component {
     static std::int64_t sharePrice(float chartHeight);
 
     void bind(Binder& b) override;
+    void tick() override;
     void hidden() override;
 
    private:

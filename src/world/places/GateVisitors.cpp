@@ -53,8 +53,13 @@ Caller callerOf(Visitor visitor) {
 Cell gate() { return hub().MM->home->cell("GatePos"); }
 Cell street() { return hub().MM->home->cell("BuildingGatePos"); }
 
-// A greeting would clear away what the new week has just brought.
-bool newsAreRead() { return !hub().popups->speaks(Bubble::AtHome); }
+// A greeting would clear away what has just been said. In a home where somebody always speaks, nobody waits for ever.
+Until newsAreRead() {
+    constexpr double patience = 8;
+    return until([end = scene().clock.game() + patience] {
+        return !hub().popups->speaks(Bubble::AtHome) || scene().clock.game() >= end;
+    });
+}
 
 // The bird is beside itself for as long as the zombie is there.
 class ZombieWarning : public Component {
@@ -99,9 +104,9 @@ void GateVisitors::arrive(Visitor visitor) {
 
 Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting) {
     person->setContact(false);
-    co_await until(newsAreRead);
+    co_await newsAreRead();
     if (person) co_await person->MovePath(gate());
-    co_await until(newsAreRead);
+    co_await newsAreRead();
     if (!person) co_return;
     person->setContact(true);
     bubble(Bubble::AtHome, icon, greeting);
@@ -109,9 +114,9 @@ Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting
 }
 
 Routine GateVisitors::shuffleIn(Ref<Monster> zombie) {
-    co_await until(newsAreRead);
+    co_await newsAreRead();
     if (zombie) co_await zombie->MovePath2(gate());
-    co_await until(newsAreRead);
+    co_await newsAreRead();
     if (zombie) bubble(Bubble::AtHome, burst, T::S(171));
 }
 
