@@ -17,4 +17,4 @@ void addToStrip(Object& strip, CellLook prize, std::string caption) {
     cell.show();
 }
 
-void refuseEmptyDraw() { refuse(fill(T::S(217), {{"name", T::W(29)}})); }
+void refuseEmptyDraw() { refuse(T::S(276)); }

@@ -8,6 +8,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "quests/events/EventParts.h"
 #include "quests/events/PrizeDraw.h"
 
 namespace {
@@ -81,7 +82,7 @@ Routine NewHairEvent::CycleHairImage() {
 void NewHairEvent::DrawEXSetting() { text_DrawEx->set(format(T::W(1920), saved().Characterdata.HairDrowEx)); }
 
 void NewHairEvent::Btn_NewGetHair() {
-    if (saved().Characterdata.HairDrowEx < 1) return refuse(T::S(276));
+    if (saved().Characterdata.HairDrowEx < 1) return refuseEmptyDraw();
     --change(saved().Characterdata).HairDrowEx;
     DrawEXSetting();
     give(drawOneByOne({{500, {costumes(set->Type).reward}, set->HairIDs}}, 1));
