@@ -15,7 +15,6 @@ namespace {
 
 std::vector<const HouseShell*> onShow;
 
-constexpr int paperHeight = 3;
 constexpr Colour shade{74, 59, 53, 30};
 
 }  // namespace
@@ -64,25 +63,26 @@ void HouseShell::registerTag(Templates& templates) {
 
 std::string HouseShell::piece(const char* name) const { return fmt::format("house/{}: {}", name, wall); }
 
-bool HouseShell::has(const std::string& signs, int x, int y) const {
-    const char sign = map->sign(x, y);
-    return sign && signs.find(sign) != signs.npos;
-}
-
-bool HouseShell::isCovered(int x, int y) const {
-    if (isRoom(x, y)) return false;
-    for (int down = 0; down < paperHeight; ++down)
-        if (has(papers, x, y - down)) return true;
-    return false;
+void HouseShell::readParts() {
+    const std::pair<const std::string&, Part> signs[]{{rooms, Room}, {doors, Door}, {inner, Inner}, {papers, Paper}};
+    parts.assign(width * (height + paperHeight), 0);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            for (const char sign = map->sign(x, y); auto& [those, part] : signs)
+                if (sign && those.find(sign) != those.npos) parts[y * width + x] |= part;
+    for (int y = 0; y < height + paperHeight; ++y)
+        for (int x = 0; x < width; ++x)
+            for (int down = 0; down < paperHeight; ++down)
+                if (!isRoom(x, y) && is(Paper, x, y - down)) parts[y * width + x] |= Covered;
 }
 
 // Also at the corners, but not where a door leads
 bool HouseShell::isWall(int x, int y) const {
-    if (isRoom(x, y)) return has(inner, x, y);
-    if (has(doors, x, y - 1) || has(doors, x, y + 1)) return false;
+    if (isRoom(x, y)) return is(Inner, x, y);
+    if (is(Door, x, y - 1) || is(Door, x, y + 1)) return false;
     for (int up : {-1, 0, 1})
         for (int right : {-1, 0, 1})
-            if (isInside(x + right, y + up) && !has(doors, x + right, y + up)) return true;
+            if (isInside(x + right, y + up) && !is(Door, x + right, y + up)) return true;
     return false;
 }
 
@@ -90,6 +90,7 @@ void HouseShell::created() {
     map = &object().parent()->get<TileMap>();
     width = static_cast<int>(map->size().x);
     height = static_cast<int>(map->size().y);
+    readParts();
 
     Object& sides = object().add("sides");
     sides.add<SortGroup>(SortLevel::Floor);
@@ -97,7 +98,7 @@ void HouseShell::created() {
     for (int y = height - 1; y >= 0; --y) {
         for (int x = 0; x < width; ++x) {
             addSides(floor, x, y);
-            if (has(inner, x, y)) addInnerWall(floor, x, y);
+            if (is(Inner, x, y)) addInnerWall(floor, x, y);
         }
         addRoof(y);
         addFront(y);
@@ -111,7 +112,7 @@ void HouseShell::measureRooms() {
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
             const int first = x;
-            while (x < width && isInside(x, y) && !has(doors, x, y)) ++x;
+            while (x < width && isInside(x, y) && !is(Door, x, y)) ++x;
             if (x == first) continue;
             const Rect row{{static_cast<float>(first + x - 1) / 2, static_cast<float>(y)}, Vec2(x - first, 1)};
             const auto below = std::ranges::find_if(insides, [&](const Rect& one) {
@@ -136,7 +137,7 @@ std::vector<Rect> HouseShell::shelters() {
 // Left of the rooms, or right of them, and the shadows that fall from there
 void HouseShell::addSides(Pieces& floor, int x, int y) {
     if (isInside(x, y)) {
-        if (!isInside(x - 1, y) && !has(doors, x, y)) floor.add(Rect{{x - 0.41f, float(y)}, {0.18f, 1}});
+        if (!isInside(x - 1, y) && !is(Door, x, y)) floor.add(Rect{{x - 0.41f, float(y)}, {0.18f, 1}});
         return;
     }
     if (isFront(x, y)) return;
@@ -150,9 +151,9 @@ void HouseShell::addSides(Pieces& floor, int x, int y) {
 // Up to the ceiling where it meets the back wall
 void HouseShell::addInnerWall(Pieces& floor, int x, int y) {
     floor.add(piece("inner-wall"), Vec2(x, y));
-    if (has(papers, x, y + 1))
+    if (is(Paper, x, y + 1))
         for (int up = 1; up <= paperHeight; ++up) floor.add(piece("inner-wall"), Vec2(x, y + up));
-    if (isRoom(x, y - 1) && !has(inner, x, y - 1)) floor.add(piece("inner-end"), Vec2(x, y - 0.275f));
+    if (isRoom(x, y - 1) && !is(Inner, x, y - 1)) floor.add(piece("inner-end"), Vec2(x, y - 0.275f));
 }
 
 // What stands in this row, before whatever is behind it
@@ -180,7 +181,7 @@ void HouseShell::addFront(int y) {
 
 // In winter there is snow on it.
 void HouseShell::addRoof(int y) {
-    const auto isEave = [&](int x) { return has(papers, x, y) && !isInside(x, y + paperHeight); };
+    const auto isEave = [&](int x) { return is(Paper, x, y) && !isInside(x, y + paperHeight); };
     if (!anyOf(isEave)) return;
     Pieces& pieces = standing(y);
     const auto colon = roof.find(':');

@@ -35,11 +35,18 @@ class HouseShell : public Component {
     class Pieces;
     std::string piece(const char* name) const;  // in the colour of the walls
 
-    bool has(const std::string& signs, int x, int y) const;
-    bool isRoom(int x, int y) const { return has(rooms, x, y) || has(inner, x, y) || has(doors, x, y); }
-    bool isFront(int x, int y) const { return !isRoom(x, y) && isRoom(x, y + 1) && !has(doors, x, y + 1); }
-    bool isCovered(int x, int y) const;  // by wallpaper, whose sign stands in its lowest cell
-    bool isInside(int x, int y) const { return isRoom(x, y) || isCovered(x, y); }
+    // What a cell is part of. Wallpaper, whose sign stands in its lowest cell, covers those above it.
+    enum Part : std::uint8_t { Room = 1, Door = 2, Inner = 4, Paper = 8, Covered = 16 };
+    static constexpr int anyRoom = Room | Door | Inner, paperHeight = 3;
+
+    void readParts();
+    bool is(int part, int x, int y) const {  // the topmost paper reaches above the map
+        const bool known = x >= 0 && x < width && y >= 0 && y < height + paperHeight;
+        return known && (parts[y * width + x] & part);
+    }
+    bool isRoom(int x, int y) const { return is(anyRoom, x, y); }
+    bool isFront(int x, int y) const { return !isRoom(x, y) && isRoom(x, y + 1) && !is(Door, x, y + 1); }
+    bool isInside(int x, int y) const { return is(anyRoom | Covered, x, y); }
     bool isWall(int x, int y) const;
 
     template <class Test>
@@ -59,5 +66,6 @@ class HouseShell : public Component {
 
     const TileMap* map = nullptr;
     int width = 0, height = 0;
-    std::vector<Rect> insides;  // in cells of the map
+    std::vector<std::uint8_t> parts;  // of each cell, row by row from the bottom
+    std::vector<Rect> insides;        // in cells of the map
 };
