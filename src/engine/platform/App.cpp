@@ -1,5 +1,7 @@
 #include "engine/platform/App.h"
 
+#include <malloc.h>
+
 #include <future>
 #include <random>
 #include <thread>
@@ -34,6 +36,14 @@ using Time = std::chrono::steady_clock;
 constexpr std::chrono::nanoseconds second(1'000'000'000), tickLength = second / 60, hitch = second / 4;
 
 App* current = nullptr;
+
+// What a place leaves is the next one's at once: to give it back to the system and ask anew would take milliseconds.
+void keepMemory() {
+    constexpr int megabyte = 1 << 20;
+    mallopt(M_TRIM_THRESHOLD, 64 * megabyte);
+    mallopt(M_TOP_PAD, 4 * megabyte);
+    mallopt(M_MMAP_THRESHOLD, 4 * megabyte);
+}
 
 // The first word in another script, as in the list of languages or on a board, would hold up several frames.
 void prepareScripts() {
@@ -82,6 +92,7 @@ struct App::Systems {
 
 App::App(std::unique_ptr<Systems> made) : systems(std::move(made)) {
     current = this;
+    keepMemory();
     registerWorldTags(templates());
     registerInterfaceTags(templates());
     resize(systems->window ? systems->window->pixels() : Vec2{1080, 1920});
