@@ -6,6 +6,7 @@
 
 #include "GameTest.h"
 #include "data/save/DataManager.h"
+#include "data/texts/T.h"
 #include "engine/platform/App.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/scene/Templates.h"
@@ -14,10 +15,14 @@
 #include "engine/world/WorldTags.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
+#include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
 #include "npc/EmtyNPC.h"
 #include "npc/TownLooks.h"
+#include "ui/dialogs/TalkNotice.h"
+#include "world/places/GateVisitors.h"
 #include "world/player/isPlayerState.h"
+#include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/Travel.h"
@@ -152,6 +157,23 @@ TEST_F(PlacesTest, AnOutingChangesNothingBehindThePlayersBack) {
     run(5);
     EXPECT_EQ(hub().MM->NowPlace_, hub().MM->home);
     EXPECT_FALSE(town || park);
+}
+
+TEST_F(PlacesTest, WhoeverComesToTheGateGreetsWhenAllElseIsSaid) {
+    const auto isSaid = [](const std::string& words) {
+        return std::ranges::any_of(hub().Trs_TalkNotice->find("TalkBubbles")->children(), [&](const auto& child) {
+            return child->shown() && child->template get<TalkNotice>().says(words);
+        });
+    };
+    hub().MM->HouseFirstSetting();
+    HeadUp::home.show();
+    hub().visitors->arrive(Visitor::Santa);
+    run(0.4);
+    bubble(Bubble::AtHome, Icon::Paws, "A cat came home");
+    run(2.9);
+    EXPECT_TRUE(isSaid("A cat came home"));
+    run(0.3);
+    EXPECT_TRUE(isSaid(T::S2(104)));
 }
 
 TEST_F(PlacesTest, EachHouseIsAHomeOfItsOwn) {
