@@ -84,8 +84,9 @@ void waitUntil(const std::function<bool()>& done, const std::string& otherwise) 
     constexpr std::chrono::milliseconds patience = 120s, glance = 50ms;
     for (const auto start = std::chrono::steady_clock::now(); !done(); std::this_thread::sleep_for(glance)) {
         if (std::chrono::steady_clock::now() - start < patience) continue;
-        writePng(wholeScreen(), fs::temp_directory_path() / "real.png");
-        fail(otherwise + "; real.png shows the screen");
+        const fs::path picture = fs::temp_directory_path() / "real.png";
+        writePng(wholeScreen(), picture);
+        fail(fmt::format("{}: see {}", otherwise, picture.string()));
     }
 }
 
