@@ -18,12 +18,20 @@
 #include "phone/messages/Messages.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/InSight.h"
 #include "world/travel/WayIn.h"
 
 namespace {
 
 constexpr float scenePace = 4.5f;
-constexpr Rect outlineOfBody{{0, 0.55f}, {0.9f, 1.9f}};  // from below its feet: where it is tapped
+// From below its feet: where it is tapped. Nobody walks behind those who serve, so that all their hair belongs to them.
+constexpr Rect outlineOfBody{{0, 0.55f}, {0.9f, 1.9f}}, outlineOfServer{{0, 0.85f}, {1, 2.5f}};
+
+void setOutline(Tappable& body, const Rect& outline) {
+    Collider& area = body.object().get<Collider>();
+    area.offset = outline.middle;
+    area.size = outline.size;
+}
 
 }  // namespace
 
@@ -48,6 +56,7 @@ void EmtyNPC::configure(const Element& element) {
                 (this->*dress)(number);
                 AnimSetting(stanceOf(v, motion));
                 myCollider->offset = front;
+                if (front != Vec2{}) setOutline(*body, outlineOfServer);
                 setContact(meets);
             };
 }
@@ -65,11 +74,9 @@ void EmtyNPC::bind(Binder& b) {
 
     Object& outline = object().add("body");
     outline.layer = Layer::NPC;
-    Collider& area = outline.add<Collider>();
-    area.offset = outlineOfBody.middle;
-    area.size = outlineOfBody.size;
-    area.touchable = false;
+    outline.add<Collider>().touchable = false;
     body = outline.add<Tappable>();
+    setOutline(*body, outlineOfBody);
     setContact(false);  // until it is somebody
 }
 
@@ -92,10 +99,10 @@ bool EmtyNPC::isTaken(Cell cell) const {
 // one of the two would hide the other.
 Cell EmtyNPC::meetingPoint() const {
     struct Side {
-        Cell step;
+        Vec2 step;           // far enough that nobody hides half of the other
         std::size_t detour;  // that is worth while to get to another one
     };
-    static constexpr Side sides[]{{{-1, 0}, 0}, {{1, 0}, 0}, {{0, -1}, 3}, {{0, 1}, 4}};
+    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{0, -1}, 3}, {{0, 1}, 4}};
     constexpr std::size_t aside = 20;
     const Cell own = Cell::at(object().worldPosition()), front = Cell::at(myCollider->area().middle),
                player = hub().Player_isMe->walker->cell();
@@ -103,8 +110,8 @@ Cell EmtyNPC::meetingPoint() const {
     Cell nearest = own;
     std::size_t shortest = SIZE_MAX;
     for (const auto& [step, detour] : sides) {
-        const Cell side{own.x + step.x, own.y + step.y};
-        const bool taken = isTaken(side);
+        const Cell side = Cell::at(Vec2{object().worldPosition().x, own.middle().y} + step);
+        const bool taken = isTaken(side) || isHidden(side);
         if (side == player && !taken) return side;
         const Path way = findPath(player, side, playerWays);
         const std::size_t length = way.size() + detour + (taken ? aside : 0);

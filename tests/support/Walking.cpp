@@ -7,6 +7,7 @@
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/InSight.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/WayIn.h"
@@ -26,9 +27,10 @@ Path wayTo(Cell goal, float apart = 1) {
     return shortest;
 }
 
-// A tap on furniture, a signpost or a house leads somewhere else, and one near somebody leads to a talk.
+// A tap on furniture, a signpost or a house leads somewhere else, one on a tree before it, and one near somebody to a
+// talk.
 bool leadsAway(Cell cell) {
-    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC)) return true;
+    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || standpointFor(cell.middle()) != cell) return true;
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
         const Object& thing = one->object();
         return (thing.component<GridControll>() || thing.component<WayIn>()) &&

@@ -1,7 +1,9 @@
 #include "engine/world/Contacts.h"
 
+#include "engine/drawing/Backdrop.h"
 #include "engine/drawing/SortGroup.h"
 #include "engine/scene/Scene.h"
+#include "engine/world/Cover.h"
 #include "engine/world/Tappable.h"
 
 namespace {
@@ -10,10 +12,16 @@ Contacts* current = nullptr;
 
 bool has(const auto& list, const auto& entry) { return std::ranges::find(list, entry) != list.end(); }
 
+bool isInBackdrop(const Object* thing) {
+    for (; thing; thing = thing->parent())
+        if (const auto* backdrop = thing->component<Backdrop>(); backdrop && backdrop->on) return true;
+    return false;
+}
+
 // What lies flat is behind all that stands, and that is behind what stands nearer.
-std::pair<bool, float> depthOf(const Object& thing) {
+std::tuple<bool, bool, float> depthOf(const Object& thing) {
     const auto* group = thing.component<SortGroup>();
-    return {group && group->level < SortLevel::Standing, thing.worldPosition().y};
+    return {isInBackdrop(&thing), group && group->level < SortLevel::Standing, thing.worldPosition().y};
 }
 
 }  // namespace
@@ -52,14 +60,16 @@ void Contacts::setBetween(Layer a, Layer b, bool on) {
 }
 
 bool Contacts::tap(Vec2 place) {
-    Tappable* front = nullptr;
-    for (Collider* one : colliders) {
-        auto* tappable = one->object().component<Tappable>();
-        if (!tappable || !tappable->onTap || !one->area().overlaps({place, {}, 0.01f})) continue;
-        if (!front || depthOf(one->object()) <= depthOf(front->object())) front = tappable;
+    const Object* front = nullptr;
+    for (const Collider* one : colliders) {
+        const Object& thing = one->object();
+        const auto* tappable = thing.component<Tappable>();
+        if (!(tappable && tappable->onTap) && !thing.component<Cover>()) continue;
+        if (one->area().overlaps({place, {}, 0.01f}) && (!front || depthOf(thing) <= depthOf(*front))) front = &thing;
     }
-    if (front) Scene::guard(&front->object(), std::function(front->onTap));
-    return front;
+    const auto* tapped = front ? front->component<Tappable>() : nullptr;
+    if (tapped) Scene::guard(front, std::function(tapped->onTap));
+    return tapped;
 }
 
 bool Contacts::canTouch(const Collider& a, const Collider& b) const {

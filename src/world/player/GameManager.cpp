@@ -21,6 +21,7 @@
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/InSight.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -33,21 +34,6 @@ float ownSpeed() {
     return 3 + 3 * Buffs::Buff_Pet_Speed() + boost;
 }
 float guidedSpeed() { return CStringAni::NowTuto ? 5 : ownSpeed(); }
-
-// Nobody stands in a bench or a tree: one goes up to it, but not to where a door, a counter or somebody waits.
-Cell nearestTo(Cell thing) {
-    Cell nearest = thing;
-    std::size_t shortest = SIZE_MAX;
-    for (const Cell step : {Cell{0, -1}, {-1, 0}, {1, 0}, {0, 1}}) {
-        const Cell beside{thing.x + step.x, thing.y + step.y};
-        if (contacts().anyWithin(beside.middle(), 0.4f, {Layer::Door, Layer::NPC})) continue;
-        const Path way = findPath(player().walker->cell(), beside, playerWays);
-        if (way.empty() || way.size() >= shortest) continue;
-        nearest = beside;
-        shortest = way.size();
-    }
-    return nearest;
-}
 
 }  // namespace
 
@@ -74,8 +60,7 @@ void GameManager::tap(Vec2 place) {
     const double now = scene().clock.game();
     if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
     lastClickTime = now;
-    const Cell cell = Cell::at(place);
-    walkTo(isFree(cell, playerWays) ? cell : nearestTo(cell));
+    walkTo(standpointFor(place));
 }
 
 void GameManager::walkTo(Cell target, std::function<void()> arrived) {

@@ -7,6 +7,7 @@
 #include "engine/world/SpriteArea.h"
 #include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
+#include "npc/EmtyNPC.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/Trigger.h"
@@ -60,7 +61,17 @@ void goOutTo(const Collider& zone) {
     }
 }
 
+// Before a counter one meets whoever serves there.
+bool isServedAt(const Collider& spot) {
+    const auto* person = spot.touchable && spot.offset != Vec2{} ? spot.object().component<EmtyNPC>() : nullptr;
+    return person && !person->CollStop;
+}
+bool takesOver(const Collider& ground) {
+    return isServedAt(ground) || (ground.object().layer == Layer::Door && ground.object().component<Trigger>());
+}
+
 void leadInto(const Collider& zone) {
+    if (isServedAt(zone)) return zone.object().find("body")->get<Tappable>().onTap();
     if (!walkInto(zone) && isInRoom()) goOutTo(zone);
 }
 
@@ -68,7 +79,8 @@ void leadInto(const Collider& zone) {
 
 void WayIn::lead(Vec2 place) {
     for (const Collider* one : contacts().shown())
-        if (isZone(*one) && one->object().component<Trigger>() && one->area().overlaps({place, {}, 0.1f}))
+        if ((isServedAt(*one) || (isZone(*one) && one->object().component<Trigger>())) &&
+            one->area().overlaps({place, {}, 0.1f}))
             return leadInto(*one);
     GameManager::GM_->walkTo(Cell::at(place));
 }
@@ -106,7 +118,7 @@ const Collider* WayIn::ownZone() const {
     if (object().component<Sprite>()) own = {object().worldPosition(), {own.half.x, 0}};  // its feet
     std::pair<float, const Collider*> nearest{farthest, nullptr};
     for (const Collider* one : contacts().shown())
-        if (one->object().layer == Layer::Door && one->object().component<Trigger>())
+        if (takesOver(*one))
             if (const float away = gap(one->area(), own); away < nearest.first) nearest = {away, one};
     return nearest.second;
 }

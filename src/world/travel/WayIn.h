@@ -7,7 +7,7 @@
 class Collider;
 
 // A tap on what is drawn leads to the zone that belongs to it: that in which it stands, or else the nearest that takes
-// the player over, unless it says where. A picture is tapped where it is seen.
+// the player over or where somebody serves, unless it says where. A picture is tapped where it is seen.
 //     <sprite component="WayIn" src="shop/claw-machine: cloth berry cream" x="16" y="-11.1"/>
 //     <zone component="WayIn" door="0 -3" w="8" h="6"/>
 class WayIn : public Component {

@@ -5,14 +5,19 @@
 #include "GameTest.h"
 #include "engine/base/Random.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/DrawnAt.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
+#include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
+#include "engine/world/TileMap.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "npc/EmtyNPC.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/InSight.h"
+#include "world/scenery/ShopRoom.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/Trigger.h"
@@ -34,19 +39,67 @@ struct WaysTest : GameTest {
     static std::vector<const Object*> zonesAt(Vec2 place) {
         std::vector<const Object*> found;
         for (const Collider* one : contacts().shown())
-            if (one->trigger && one->touchable && one->object().layer != Layer::NPC &&
+            if (one->trigger && one->touchable && (one->object().layer != Layer::NPC || one->offset != Vec2{}) &&
                 one->area().overlaps({place, {}, 0.4f}))
                 found.push_back(&one->object());
         return found;
     }
 
-    // Where the player sets off to after a tap on the middle of that ground
-    static std::optional<Vec2> goalOfTap(const Collider& thing) {
+    // Where the player sets off to after a tap there
+    static std::optional<Vec2> goalOfTap(Vec2 spot) {
         GameManager::GM_->StopCor();
-        contacts().tap(thing.area().middle);
+        if (!contacts().tap(spot)) GameManager::GM_->walkTo(standpointFor(spot));
         const Object& mark = *layer("world").find("target");
         return mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
     }
+
+    // All over a thing, also near its corners, as far as the screen shows it there
+    static std::vector<Vec2> spotsOn(const Object& thing) {
+        const Area area = thing.get<Collider>().area();
+        auto* sprite = thing.component<Sprite>();
+        const auto isCovered = [](Vec2 spot) {  // by something that one only walks up to
+            return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
+                return one->object().name == "sight" && one->area().overlaps({spot, {}, 0.01f});
+            });
+        };
+        std::vector<Vec2> spots;
+        for (const float x : {0.f, -0.8f, 0.8f, -0.4f, 0.4f})
+            for (const float y : {0.f, -0.8f, 0.8f, -0.4f, 0.4f})
+                if (const Vec2 spot = area.middle + area.half * Vec2{x, y};
+                    !isCovered(spot) && (!sprite || isDrawnAt(spot, *sprite)))
+                    spots.push_back(spot);
+        return spots;
+    }
+
+    static Vec2 behindDoor(Object& room) {
+        if (const Object* inside = room.find("Start_Inside")) return inside->worldPosition();
+        const Object& map = *room.find("map");
+        const auto& tiles = map.get<TileMap>();
+        int door = 0;
+        while (tiles.sign(door, 0) != 'd') ++door;
+        return map.worldPosition() + Vec2(door, 1);
+    }
+
+    // What lies behind an open room can't be tapped through it.
+    static void expectToStayIn(Object& room) {
+        const Object& map = *room.find("map");
+        const Vec2 size = map.get<TileMap>().size();
+        const auto isInside = [&](Vec2 place) {
+            const Vec2 cell = place - map.worldPosition();
+            return map.get<TileMap>().sign(std::lround(cell.x), std::lround(cell.y)) != 0;
+        };
+        for (float x = 0; x < size.x; x += 0.5f)
+            for (float y = 0; y < size.y; y += 0.5f) {
+                const Vec2 spot = map.worldPosition() + Vec2{x, y};
+                if (!isInside(spot)) continue;
+                if (const auto goal = goalOfTap(spot))
+                    EXPECT_TRUE(isInside(*goal))
+                        << "a tap at " << spot.x << " " << spot.y << " leads out to " << goal->x << " " << goal->y;
+            }
+    }
+
+    // Somebody who stands before the thing
+    static bool isMet(std::optional<Vec2> goal) { return goal && contacts().anyWithin(*goal, 1.2f, Layer::NPC); }
 
     void tapEverything(Object& part, Vec2 start) {
         std::vector<Object*> pictures, people;
@@ -58,20 +111,23 @@ struct WaysTest : GameTest {
         });
         hub().Player_isMe->object().setWorldPosition(start);
         for (Object* one : pictures) {
-            const auto goal = goalOfTap(one->get<Collider>());
             if (one->name == "sight") {
-                EXPECT_TRUE(goal) << "nobody gets to see " << one->path();
+                EXPECT_TRUE(goalOfTap(one->get<Collider>().area().middle)) << "nobody gets to see " << one->path();
                 continue;
             }
-            const auto there = goal ? zonesAt(*goal) : std::vector<const Object*>();
-            EXPECT_FALSE(there.empty()) << one->path() << " at " << one->worldPosition().x << " "
-                                        << one->worldPosition().y << " leads nowhere";
-            led.insert(there.begin(), there.end());
+            for (const Vec2 spot : spotsOn(*one)) {
+                const auto goal = goalOfTap(spot);
+                const auto there = goal ? zonesAt(*goal) : std::vector<const Object*>();
+                EXPECT_FALSE(there.empty() && !isMet(goal))
+                    << one->path() << ", tapped at " << spot.x << " " << spot.y << ", leads nowhere";
+                led.insert(there.begin(), there.end());
+            }
         }
         for (Object* one : people) {
-            const auto goal = goalOfTap(one->find("body")->get<Collider>());
+            const auto goal = goalOfTap(one->find("body")->get<Collider>().area().middle);
             const std::string who =
                 fmt::format("{} at {} {}", one->name, one->worldPosition().x, one->worldPosition().y);
+            if ((one->worldPosition() - start).length() < 1.5f) continue;  // the player is there already
             EXPECT_TRUE(goal) << "nobody gets to " << who;
             EXPECT_NE(Cell::at(goal.value_or(Vec2{})), Cell::at(one->worldPosition()))
                 << "the player stands on " << who;
@@ -95,13 +151,27 @@ TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
             if (!room->name.starts_with("Inside_") && !room->name.starts_with("RoomList")) continue;
             SCOPED_TRACE(room->name);
             room->show();
-            const Object* inside = room->find("Start_Inside");
-            tapEverything(*room, inside ? inside->worldPosition() : start);
+            tapEverything(*room, room->component<ShopRoom>() ? behindDoor(*room) : start);
+            if (room->component<ShopRoom>()) expectToStayIn(*room);
             room->hide();
         }
         for (const Object* zone : zones)
             EXPECT_TRUE(led.contains(zone))
                 << "no picture leads to the zone at " << zone->worldPosition().x << " " << zone->worldPosition().y;
+    }
+}
+
+TEST_F(WaysTest, NobodyVanishesBehindWhatTheyTap) {
+    for (const char* name : {"10000_Village", "10002_Park", "10003_Port", "20000_University", "30000_ChickenHome",
+                             "30001_Home", "30004_Road", "30016_Road", "30018_Road"}) {
+        SCOPED_TRACE(name);
+        Place& place = *hub().MM->obtain(name);
+        hub().MM->show(place, place.spot("Start"));
+        for (float x = -30; x <= 32; x += 1.5f)
+            for (float y = -22; y <= 22; y += 1.5f)
+                if (const auto goal = goalOfTap({x, y}); goal && zonesAt(*goal).empty())
+                    EXPECT_FALSE(isHidden(Cell::at(*goal)))
+                        << "a tap at " << x << " " << y << " leads behind something at " << goal->x << " " << goal->y;
     }
 }
 
