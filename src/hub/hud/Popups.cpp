@@ -4,6 +4,7 @@
 #include "engine/base/Format.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
+#include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/hud/WeaponItemSetting.h"
@@ -71,6 +72,11 @@ void Popups::remark(int icon, std::string text) {
 
 void Popups::adviceTaken() {
     for (auto& bubble : strips.at(static_cast<int>(Bubble::Bird)).place->children()) bubble->hide();
+}
+
+void Popups::liftOver(bool talk) {
+    for (const char* under : {"Trs_TalkNotice", "QuickItems"})
+        layer("hud").find(under)->get<Box>().wear("lifted", talk);
 }
 
 bool Popups::speaks(Bubble kind) const {

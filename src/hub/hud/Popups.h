@@ -11,6 +11,7 @@ class Popups : public Component {
     void SpawnObject(Bubble kind, int icon, std::string text);
     void remark(int icon, std::string text);  // outdoors, and once, however often the player runs past
     void adviceTaken();                       // the bird no longer asks for what is done
+    void liftOver(bool talk);                 // what passes by is read above the talk box
     bool speaks(Bubble kind) const;           // something is still to be read there
 
     void Trs_TalkNotice_chick_Setting();  // outdoors, with the things that can be used there

@@ -9,6 +9,7 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
+#include "hub/hud/Popups.h"
 #include "tutorials/lessons/ScreenGuides.h"
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
@@ -53,7 +54,10 @@ void CStringAni::open(Frame next) {
     BtnTalkPanel->setColour(frame == Tuto ? "Transparent_White" : "Transparent_Black");
     Btn_Skip->setShown(frame == Talk && onSkip);
     object().show();
+    hub().popups->liftOver(frame != Alba);
 }
+
+void CStringAni::hidden() { hub().popups->liftOver(false); }
 
 Running CStringAni::CstringTextSetting_realE(Lines lines, std::string speaker, int code) {
     open(Talk);

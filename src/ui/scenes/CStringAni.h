@@ -49,6 +49,7 @@ class CStringAni : public Component {
     void sceneEnded();
 
     void bind(Binder& b) override;
+    void hidden() override;
 
    private:
     enum Frame { Talk, Tuto, Alba };
