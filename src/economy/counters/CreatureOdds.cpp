@@ -15,16 +15,15 @@ constexpr auto rarer = ids<4>({{81, 84}});
 constexpr auto alpacas = ids<5>({{74, 78}});
 constexpr std::array golden{Item::GoldenAlpaca}, rainbow{Item::RainbowAlpaca};
 
-// The chance of each one of them
-std::string line(std::span<const int> creatures, std::string_view percent) {
-    std::vector<std::string> names;
-    for (int creature : creatures) names.push_back(TextSetting::Txt_Item_Lang.at(creature));
-    return withOdds(joined(names, ", "), percent);
-}
-
 }  // namespace
 
 std::string withOdds(const std::string& prize, std::string_view percent) { return format(T::W(1260), prize, percent); }
+
+std::string withOddsOfEach(std::span<const int> creatures, std::string_view percent) {
+    std::vector<std::string> names;
+    for (int creature : creatures) names.push_back(TextSetting::Txt_Item_Lang.at(creature));
+    return names.size() == 1 ? withOdds(names.front(), percent) : format(T::W(1261), joined(names, ", "), percent);
+}
 
 std::string boxOdds(int box) {
     using Lines = std::vector<std::pair<std::span<const int>, double>>;
@@ -32,13 +31,13 @@ std::string boxOdds(int box) {
     const Lines deluxe{{CreatureRank_nomal, 17}, {rare, 1.214}, {rarer, 1}, {alpacas, 0.5}, {rainbow, 0.004}};
     std::vector<std::string> odds;
     for (const auto& [creatures, percent] : box == Item::CreatureBox ? regular : deluxe)
-        odds.push_back(line(creatures, format("{0:0.###}", percent)));
+        odds.push_back(withOddsOfEach(creatures, format("{0:0.###}", percent)));
     return joined(odds, "\n\n");
 }
 
 std::string petCentreOdds() {
     std::vector<std::string> odds;
     for (const auto& [creatures, percent] : CalculatePercentsStatic())
-        odds.push_back(line(creatures, format("{0:F3}", percent / static_cast<float>(creatures.size()))));
+        odds.push_back(withOddsOfEach(creatures, format("{0:F3}", percent / static_cast<float>(creatures.size()))));
     return joined(odds, "\n\n");
 }

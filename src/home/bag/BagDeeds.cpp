@@ -12,7 +12,6 @@
 #include "economy/counters/CreatureOdds.h"
 #include "economy/rewards/Draws.h"
 #include "engine/base/Format.h"
-#include "engine/base/Split.h"
 #include "home/HomePets.h"
 #include "home/PlayerOutfit.h"
 #include "home/RoomControll.h"
@@ -118,11 +117,8 @@ void openSurpriseBoxes() {
 }
 
 std::string surpriseBoxContents() {
-    const auto& names = TextSetting::Txt_Item_Lang;
-    std::vector<std::string> usual;
-    for (int creature : BoxRewardIds) usual.push_back(names.at(creature));
-    return withOdds(joined(usual, ", "), format("{0:0.##}", 8.25)) + "\n\n" +
-           withOdds(names.at(Item::GoldenAlpaca), "1");
+    return withOddsOfEach(BoxRewardIds, format("{0:0.##}", 8.25)) + "\n\n" +
+           withOdds(TextSetting::Txt_Item_Lang.at(Item::GoldenAlpaca), "1");
 }
 
 Refusal whyNotPlace(int creature) {

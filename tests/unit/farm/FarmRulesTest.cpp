@@ -125,8 +125,8 @@ TEST_F(FarmRulesTest, FishOfEveryRankAreCaughtBySteeringAndNoneWithout) {
 }
 
 TEST_F(FarmRulesTest, TheOddsAreThoseOfOneCreature) {
-    EXPECT_NE(petCentreOdds().find("(17.187%)"), std::string::npos);
-    EXPECT_TRUE(petCentreOdds().ends_with("(0.020%)"));
+    EXPECT_NE(petCentreOdds().find("(각 17.187%)"), std::string::npos);
+    EXPECT_TRUE(petCentreOdds().ends_with("(각 0.020%)"));
     EXPECT_TRUE(boxOdds(Item::DeluxeCreatureBox).ends_with("(0.004%)"));
 }
 
