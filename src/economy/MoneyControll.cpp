@@ -59,12 +59,14 @@ void MoneyControll::created() {
     b("TextisisStar", TextisisStar);
 }
 
-void MoneyControll::languageChanged() { TextisMoney->set(counterText(money())); }
-
-void MoneyControll::MoneyTextControll() {
+void MoneyControll::languageChanged() {
     TextisMoney->set(counterText(money()));
     TextisisGem->set(countText(gems()));
     TextisisStar->set(countText(stars()));
+}
+
+void MoneyControll::MoneyTextControll() {
+    languageChanged();
     MoneyNotice();
 }
 

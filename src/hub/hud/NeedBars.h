@@ -30,6 +30,7 @@ class NeedBars : public Component {
     float isHungryMAX = 100, isFunMAX = 100, isCleanMAX = 100, isEnergyMAX = 1000;
 
     void created() override;
+    void languageChanged() override { showAll(); }
 
    private:
     struct Bar {  // energy has no sum beside it
