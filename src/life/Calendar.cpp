@@ -5,14 +5,18 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "farm/crafting/PotionControll.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Rewards.h"
+#include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
 #include "hub/floor/Windows.h"
+#include "life/Fees.h"
 #include "life/Skills.h"
 #include "phone/PhoneControll.h"
 #include "quests/GuideBubbles.h"
@@ -44,6 +48,7 @@ void Calendar::created() {
     b("Icon_Univ", Icon_Univ);
     b("Icon_Exam", Icon_Exam);
     b("text_Fee", text_Fee);
+    b("UI_Top_FeeBox", &Calendar::tellWhatIsDue);
     b("UI_Top_icon_vacation", UI_Top_icon_vacation);
     b("UI_Top_icon_vacation_img", UI_Top_icon_vacation_img);
     b("UI_Bot_iconX1_5", UI_Bot_iconX1_5);
@@ -107,6 +112,14 @@ void Calendar::showDue() {
     Icon_Exam->setShown(isExamMonth(isNowMonth) && isNowWeek >= 3 && !examFinished());
     text_Fee->setShown(!vacation());  // the holiday needs the room
     hub().UI_Top_FeeBox->setShown(Icon_Rent->shownSelf() || Icon_Exam->shownSelf());
+}
+
+void Calendar::tellWhatIsDue() {
+    std::vector<std::string> due;
+    if (Icon_Rent->shownSelf()) due.push_back(format("{0}: {1}", T::W(71), moneyText(HouseFee().due())));
+    if (Icon_Univ->shownSelf()) due.push_back(format("{0}: {1}", T::W(75), moneyText(UniFee().due())));
+    if (Icon_Exam->shownSelf()) due.push_back(T::S(examWeek() ? 257 : 298));
+    toast(joined(due, "\n"), Emblem::RentWeek);
 }
 
 void Calendar::VacationCheck() {

@@ -34,6 +34,7 @@ class Calendar : public Component {
 
    private:
     void showDue();
+    void tellWhatIsDue();
 
     Ref<class Text> TextisWeek;
     Ref<class Image> Icon_Season, UI_Top_icon_vacation_img;

@@ -58,6 +58,7 @@ void EmtyNPC::configure(const Element& element) {
                 myCollider->offset = front;
                 if (front != Vec2{}) setOutline(*body, outlineOfServer);
                 setContact(meets);
+                body->onTap = [this] { fetchPlayer(); };
             };
 }
 
@@ -125,8 +126,13 @@ Cell EmtyNPC::meetingPoint() const {
 void EmtyNPC::fetchPlayer() {
     if (CollStop) return WayIn::lead(meetingPoint().middle());
     GameManager::GM_->walkTo(meetingPoint(), [person = Ref<EmtyNPC>(*this)] {
-        if (person) meet(*person);
+        if (person) person->greet();
     });
+}
+
+// Whoever has nothing to say waves.
+void EmtyNPC::greet() {
+    if (!myCollider->touchable || !meet(*this)) EmotionSetting2(Feeling::Hello);
 }
 
 void EmtyNPC::contactBegan(Collider& other) {

@@ -59,6 +59,7 @@ class EmtyNPC : public PersonFigure {
     Cell meetingPoint() const;
     bool isTaken(Cell cell) const;
     void fetchPlayer();
+    void greet();
 
     Ref<class Tappable> body;
     std::shared_ptr<Object::Call> emotionEnd;

@@ -63,12 +63,13 @@ void talk(EmtyNPC& person, Lines lines, std::string speaker, TownTalk kind) {
     hub().CString_->CstringTextSetting_realE(std::move(lines), std::move(speaker), kind);
 }
 
-void serve(int shopkeeper) {
+bool serve(int shopkeeper) {
     const auto counter = counters.find(shopkeeper);
-    if (counter == counters.end() && shopkeeper != Shopkeeper::Arcade) return;
+    if (counter == counters.end() && shopkeeper != Shopkeeper::Arcade) return false;
     GameManager::GM_->StopCor();
     if (shopkeeper == Shopkeeper::Arcade) openPopup(Popup::Arena);
     else openCounter(counter->second);
+    return true;
 }
 
 void recruit(int leader) {
@@ -93,14 +94,15 @@ void fillInPrizes(std::string& line) {
         line = fill(line, {{format("{0}price", place++), moneyText(prize)}});
 }
 
-void chat(EmtyNPC& person) {
+bool chat(EmtyNPC& person) {
     const int neighbour = person.InstNPCNum, done = saved().Questdata.InstNPCQuest.at(neighbour);
     const std::string speaker = person.name() + (done > 0 ? format(" (<color=#FFAD32>♥</color>{0})", done) : "");
     if (hasReward(person)) {
         person.AnimSetting(Stance::Talks);
-        return talk(person, {TextSetting::Txt_QQInstNPC_rewardLang.at(neighbour)}, speaker, rewardingTalk);
+        talk(person, {TextSetting::Txt_QQInstNPC_rewardLang.at(neighbour)}, speaker, rewardingTalk);
+        return true;
     }
-    if (neighbour == gambler && hub().PC_->ReviewQuestCheck) return;
+    if (neighbour == gambler && hub().PC_->ReviewQuestCheck) return false;
 
     Lines lines = linesOf(neighbour);
     if (neighbour == gambler || neighbour == prizeCounter) std::ranges::for_each(lines, fillInPrizes);
@@ -109,6 +111,7 @@ void chat(EmtyNPC& person) {
     for (const auto& [face, neighbours] : faces)
         if (contains(neighbours, neighbour)) person.MaskSkinSetting(face);
     talk(person, std::move(lines), speaker, neighbourTalk);
+    return true;
 }
 
 void greet(EmtyNPC& person, std::string line, int face) {
@@ -159,16 +162,17 @@ void reward(EmtyNPC& neighbour) {
 }  // namespace
 
 // One at a time: in a crowd, the first one has the word. Whom a scene leads past them, they leave alone.
-void meet(EmtyNPC& person) {
-    if (person.CollStop || hub().CString_->talking() || OpenWindow::any()) return;
-    if (hub().Player_isMe->MyMode == isPlayerState::Locked) return;
-    if (person.IsPetContestRanker) return PetContestRankerTalk(person);
-    if (person.NPCNum >= Friend::Nora)
-        return hub().MM->NowPlace_->Num_Room == PlaceId::Park ? NPCTalk2(person) : NPCTalk(person);
-    if (person.DummyNPCNum >= 0) return serve(person.DummyNPCNum);
-    if (person.InstNPCNum < 0) return;  // the parents
-    if (person.LeaderNow) recruit(person.InstNPCNum);
-    else chat(person);
+bool meet(EmtyNPC& person) {
+    if (person.CollStop || hub().CString_->talking() || OpenWindow::any()) return true;
+    if (hub().Player_isMe->MyMode == isPlayerState::Locked) return true;
+    if (person.IsPetContestRanker) PetContestRankerTalk(person);
+    else if (person.NPCNum >= Friend::Nora)
+        hub().MM->NowPlace_->Num_Room == PlaceId::Park ? NPCTalk2(person) : NPCTalk(person);
+    else if (person.DummyNPCNum >= 0) return serve(person.DummyNPCNum);
+    else if (person.InstNPCNum < 0) return false;  // the parents
+    else if (person.LeaderNow) recruit(person.InstNPCNum);
+    else return chat(person);
+    return true;
 }
 
 bool hasReward(const EmtyNPC& neighbour) { return neighbour.QuestOnNPC && presentWaits(neighbour.InstNPCNum); }

@@ -6,7 +6,7 @@ class EmtyNPC;
 // CStringAni::NowTalkNPC until then.
 enum TownTalk { neighbourTalk = -2, rewardingTalk = -3, friendTalk = -4 };
 
-void meet(EmtyNPC& person);                // a talk, a counter or nothing, by who it is
+bool meet(EmtyNPC& person);                // a talk or a counter, by who it is; false for those who have neither
 bool hasReward(const EmtyNPC& neighbour);  // for every fifth request
 
 void standAbout(EmtyNPC& student);  // a friend on the campus, before and after a talk

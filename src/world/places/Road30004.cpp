@@ -23,6 +23,7 @@ void Road30004::bind(Binder& b) {
     b("Cave", caves);
     b("Borderline0", openRoad);
     b("Borderline1", closedRoad);
+    b("ClosedHut", closedHut);
     b("Gate", portals);
     b("_petdummy", _petdummy);
     b("DummyEventMon", DummyEventMon);
@@ -40,6 +41,7 @@ void Road30004::showScenery(Area area) {
     const bool open = area == FromTown || area == FromHometown;
     openRoad->setShown(open);
     closedRoad->setShown(!open);
+    closedHut->setShown(!open);
     Forest->setShown(!isCave(area));
     Cave->setShown(isCave(area));
     for (int i = 0; i < std::ssize(caves); ++i) caves[i]->setShown(i == area - FirstCave);

@@ -33,7 +33,7 @@ class Road30004 : public Component {
     void showScenery(Area area);
     void bringToLife(Area area);
 
-    Ref<Object> Forest, Cave, openRoad, closedRoad, portals;
+    Ref<Object> Forest, Cave, openRoad, closedRoad, closedHut, portals;
     std::vector<Ref<Object>> caves;  // what each has in it
     Ref<class PetDummy> _petdummy;
     std::map<int, int> finds;     // how many of each item

@@ -63,15 +63,19 @@ void GameManager::tap(Vec2 place) {
     walkTo(standpointFor(place));
 }
 
-void GameManager::walkTo(Cell target, std::function<void()> arrived) {
+bool GameManager::isFree() const {
     const int mode = player().MyMode;
-    if (UseFur || mode == isPlayerState::Locked || mode == isPlayerState::Busking) return;
+    return !UseFur && mode != isPlayerState::Locked && mode != isPlayerState::Busking;
+}
+
+void GameManager::walkTo(Cell target, std::function<void()> arrived) {
+    if (!isFree()) return;
     Path path = findPath(player().walker->cell(), target, playerWays);
     if (path.empty()) return;
 
     StopCor2();
     if (room()) room()->clearTable();
-    if (mode <= isPlayerState::Lecture) FurUseResetting();
+    if (player().MyMode <= isPlayerState::Lecture) FurUseResetting();
     NodePos->setPosition(target.middle());
     NodePos->show();
     start(stroll(std::move(path), std::move(arrived)));

@@ -27,6 +27,7 @@ class GameManager : public Component {
     // As a tap there does. What the player goes there for is done on arrival, unless something comes in between.
     void walkTo(Cell target, std::function<void()> arrived = nullptr);
     std::optional<Cell> goal() const;  // of that walk
+    bool isFree() const;               // to walk where somebody taps
 
     // For scenes, which go on from here also when the player is stopped on the way.
     Routine MoveTargetPos(Cell cell);

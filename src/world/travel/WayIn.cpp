@@ -2,11 +2,13 @@
 
 #include <sstream>
 
+#include "data/texts/T.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Contacts.h"
 #include "engine/world/SpriteArea.h"
 #include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Telling.h"
 #include "npc/EmtyNPC.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
@@ -61,28 +63,37 @@ void goOutTo(const Collider& zone) {
     }
 }
 
-// Before a counter one meets whoever serves there.
-bool isServedAt(const Collider& spot) {
-    const auto* person = spot.touchable && spot.offset != Vec2{} ? spot.object().component<EmtyNPC>() : nullptr;
+void closed() {
+    if (GameManager::GM_->isFree()) refuse(T::S(349));
+}
+
+bool isMetAt(const Collider& spot) {
+    const auto* person = spot.touchable ? spot.object().component<EmtyNPC>() : nullptr;
     return person && !person->CollStop;
 }
+// Before a counter one meets whoever serves there.
+bool isServedAt(const Collider& spot) { return spot.offset != Vec2{} && isMetAt(spot); }
 bool takesOver(const Collider& ground) {
     return isServedAt(ground) || (ground.object().layer == Layer::Door && ground.object().component<Trigger>());
 }
 
 void leadInto(const Collider& zone) {
-    if (isServedAt(zone)) return zone.object().find("body")->get<Tappable>().onTap();
-    if (!walkInto(zone) && isInRoom()) goOutTo(zone);
+    if (isMetAt(zone)) return zone.object().find("body")->get<Tappable>().onTap();
+    if (walkInto(zone)) return;
+    if (isInRoom()) goOutTo(zone);
+    else closed();
 }
 
 }  // namespace
 
 void WayIn::lead(Vec2 place) {
     for (const Collider* one : contacts().shown())
-        if ((isServedAt(*one) || (isZone(*one) && one->object().component<Trigger>())) &&
+        if ((isMetAt(*one) || (isZone(*one) && one->object().component<Trigger>())) &&
             one->area().overlaps({place, {}, 0.1f}))
             return leadInto(*one);
-    GameManager::GM_->walkTo(Cell::at(place));
+    const Cell there = Cell::at(place);
+    if (findPath(Cell::at(hub().Player_isMe->object().worldPosition()), there, playerWays).empty()) return closed();
+    GameManager::GM_->walkTo(there);
 }
 
 void WayIn::configure(const Element& element) {

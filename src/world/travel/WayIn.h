@@ -7,12 +7,14 @@
 class Collider;
 
 // A tap on what is drawn leads to the zone that belongs to it: that in which it stands, or else the nearest that takes
-// the player over or where somebody serves, unless it says where. A picture is tapped where it is seen.
+// the player over or where somebody serves, unless it says where. A picture is tapped where it is seen. What lies
+// behind a barrier is closed, and says so.
 //     <sprite component="WayIn" src="shop/claw-machine: cloth berry cream" x="16" y="-11.1"/>
 //     <zone component="WayIn" door="0 -3" w="8" h="6"/>
 class WayIn : public Component {
    public:
-    // Into the zone that lies there, or just to that place. Whoever stands in the zone already meets it once more.
+    // Into the zone or to the person there, or just to that place. Whoever stands in the zone already meets it once
+    // more.
     static void lead(Vec2 place);
 
     void setDoor(Vec2 fromHere) { door = fromHere; }

@@ -57,7 +57,6 @@ void panel(const ZoneWords& words) {
 
 void sentence(const ZoneWords& words) { toast(T::S(words.number())); }
 void closed(const ZoneWords& words) { refuse(T::S2(words.number())); }
-void notYet(const ZoneWords&) { refuse(T::W(296)); }
 void chick(const ZoneWords& words) {
     for (const std::string& line : words.all) birdSays(T::S(std::stoi(line)));
 }
@@ -78,7 +77,6 @@ void addZones(MapManager& places) {
     places.zones.add("panel", {panel});                   // the pop-up of this number
     places.zones.add("sentence", {sentence, inPassing});  // in a toast
     places.zones.add("closed", {closed, inPassing});      // no way through, and why
-    places.zones.add("not-yet", {notYet});                // a door that is closed
     places.zones.add("chick", {chick, inPassing});        // says these sentences
     places.zones.add("notice", {news, inPassing});
 }

@@ -6,9 +6,11 @@
 #include "engine/base/Random.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawnAt.h"
+#include "engine/drawing/SortGroup.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
+#include "engine/world/SpriteArea.h"
 #include "engine/world/Tappable.h"
 #include "engine/world/TileMap.h"
 #include "hub/ControllCenter.h"
@@ -55,8 +57,12 @@ struct WaysTest : GameTest {
 
     // All over a thing, also near its corners, as far as the screen shows it there
     static std::vector<Vec2> spotsOn(const Object& thing) {
-        const Area area = thing.get<Collider>().area();
         auto* sprite = thing.component<Sprite>();
+        const auto picture = sprite ? pictures().at(sprite->shownAddress()) : nullptr;
+        if (sprite && !picture) return {};
+        const Rect seen = sprite ? areaOf(*sprite, *picture) : Rect{};
+        const Area area =
+            sprite ? Area{thing.toWorld() * seen.middle, seen.size * thing.scale() / 2} : thing.get<Collider>().area();
         const auto isCovered = [](Vec2 spot) {  // by something that one only walks up to
             return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
                 return one->object().name == "sight" && one->area().overlaps({spot, {}, 0.01f});
@@ -68,6 +74,22 @@ struct WaysTest : GameTest {
                 if (const Vec2 spot = area.middle + area.half * Vec2{x, y};
                     !isCovered(spot) && (!sprite || isDrawnAt(spot, *sprite)))
                     spots.push_back(spot);
+        return spots;
+    }
+
+    // And all over the house or signpost that stands in its ground
+    static std::vector<Vec2> spotsAround(const Object& wayIn, Object& part) {
+        std::vector<Vec2> spots = spotsOn(wayIn);
+        const auto* level = wayIn.component<SortGroup>();
+        if (wayIn.component<Sprite>() || (level && level->level < SortLevel::Standing)) return spots;  // or a road
+        const Area ground = wayIn.get<Collider>().area();
+        visitShown(part, [&](Object& one) {
+            const auto* sprite = one.component<Sprite>();
+            const auto picture = sprite && !one.component<WayIn>() ? pictures().at(sprite->shownAddress()) : nullptr;
+            if (!picture || !ground.overlaps({one.toWorld() * areaOf(*sprite, *picture).middle, {}, 0.01f})) return;
+            const auto more = spotsOn(one);
+            spots.insert(spots.end(), more.begin(), more.end());
+        });
         return spots;
     }
 
@@ -106,7 +128,7 @@ struct WaysTest : GameTest {
         visitShown(part, [&](Object& one) {
             if (one.component<WayIn>()) pictures.push_back(&one);
             if (one.component<Trigger>() && one.layer == Layer::Door) zones.insert(&one);
-            if (auto* person = one.component<EmtyNPC>(); person && person->myCollider->touchable)
+            if (auto* person = one.component<EmtyNPC>(); person && one.find("body")->get<Tappable>().onTap)
                 people.push_back(&one);
         });
         hub().Player_isMe->object().setWorldPosition(start);
@@ -115,11 +137,12 @@ struct WaysTest : GameTest {
                 EXPECT_TRUE(goalOfTap(one->get<Collider>().area().middle)) << "nobody gets to see " << one->path();
                 continue;
             }
-            for (const Vec2 spot : spotsOn(*one)) {
+            for (const Vec2 spot : spotsAround(*one, part)) {
                 const auto goal = goalOfTap(spot);
                 const auto there = goal ? zonesAt(*goal) : std::vector<const Object*>();
                 EXPECT_FALSE(there.empty() && !isMet(goal))
-                    << one->path() << ", tapped at " << spot.x << " " << spot.y << ", leads nowhere";
+                    << one->path() << " at " << one->worldPosition().x << " " << one->worldPosition().y
+                    << ", tapped at " << spot.x << " " << spot.y << ", leads nowhere";
                 led.insert(there.begin(), there.end());
             }
         }
