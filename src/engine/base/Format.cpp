@@ -71,9 +71,12 @@ void putSigns(std::string& number) {
     }
 }
 
+// Whole numbers as a sentence has them, 1,250; all else as without a form
+constexpr std::string_view inASentence = "sentence";
+
 // Calls valueOf with what stands between braces. Where it gives nothing, the braces are part of the text.
 template <class ValueOf>
-std::string replaced(std::string_view text, ValueOf valueOf) {
+std::string replaced(std::string_view text, ValueOf valueOf, std::string_view usualForm = {}) {
     std::string result;
     for (size_t open; (open = text.find('{')) != text.npos;) {
         result.append(text.substr(0, open));
@@ -89,7 +92,7 @@ std::string replaced(std::string_view text, ValueOf valueOf) {
             }
             value = valueOf(name);
         }
-        if (value) result.append(value->text(form));
+        if (value) result.append(value->text(form.empty() ? usualForm : form));
         else result += '{';
         text.remove_prefix(value ? close + 1 : 1);
     }
@@ -108,6 +111,7 @@ std::string Argument::text(std::string_view form) const {
                 return std::string(content);
             } else {
                 std::string number;
+                if (form == inASentence) form = std::integral<T> ? "n0" : "";
                 if (!form.empty()) number = written(content, form);
                 else if constexpr (std::integral<T>) number = std::to_string(content);
                 else number = digits(content);
@@ -129,9 +133,10 @@ std::string formatted(std::string_view pattern, std::span<const Argument> argume
 }
 
 std::string fill(std::string_view text, std::initializer_list<std::pair<std::string_view, Argument>> values) {
-    return replaced(text, [&](std::string_view name) -> const Argument* {
+    const auto valueOf = [&](std::string_view name) -> const Argument* {
         for (auto& [known, value] : values)
             if (known == name) return &value;
         return nullptr;
-    });
+    };
+    return replaced(text, valueOf, inASentence);
 }

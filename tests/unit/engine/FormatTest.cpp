@@ -44,6 +44,7 @@ TEST(FormatTest, ReplacesInOnePassAndKeepsWhatItDoesNotKnow) {
     EXPECT_EQ(format("{2} {name} {", 1), "{2} {name} {");
     EXPECT_EQ(format("{{0}}", 1), "{1}");
     EXPECT_EQ(fill("{name}, {num} for {item}", {{"name", "{num}"}, {"num", 3}}), "{num}, 3 for {item}");
+    EXPECT_EQ(fill("{num} hours, {part}", {{"num", 1250}, {"part", 0.5}}), "1,250 hours, 0.5");
 }
 
 }  // namespace
