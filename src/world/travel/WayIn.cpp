@@ -64,7 +64,7 @@ void goOutTo(const Collider& zone) {
 }
 
 void closed() {
-    if (GameManager::GM_->isFree()) refuse(T::S(349));
+    if (GameManager::GM_->isFree()) refuse(T::S2(1061));
 }
 
 bool isMetAt(const Collider& spot) {
