@@ -76,7 +76,7 @@ void addZones(MapManager& places) {
     places.zones.add("leave", {leave, inPassing});        // and out again
     places.zones.add("panel", {panel});                   // the pop-up of this number
     places.zones.add("sentence", {sentence, inPassing});  // in a toast
-    places.zones.add("closed", {closed, inPassing});      // no way through, and why
+    places.zones.add("closed", {closed});                 // no way through, and why
     places.zones.add("chick", {chick, inPassing});        // says these sentences
     places.zones.add("notice", {news, inPassing});
 }
