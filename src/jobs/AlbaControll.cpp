@@ -121,6 +121,7 @@ void AlbaControll::AlbaPanelOn() {
     hub().Player_isMe->MyMode = isPlayerState::Outdoors;
     hub().CString_->object().hide();
     if (guide().on(Event::LastHourWorked)) return;
+    hub().UI_Bot_AlbaBar->hide();
     result.gain = {Icon::Money, static_cast<double>(GetPrice), moneyText};
     result.countTime = 0.03;
     result.hat = Alba_AccNum.at(shift.job);

@@ -120,6 +120,7 @@ void ClassControll::ClassPanelOn() {
     Result result = finish(ResultKind::Class);
     hub().Player_isMe->MyMode = isPlayerState::Outdoors;
     hub().CString_->object().hide();
+    UI_Bot_ClassBar->hide();
     result.lines.push_back({Icon::Money, static_cast<double>(lesson.fee()), feeText});
     result.gain = {subjectRow(lesson.subject).icon, static_cast<double>(GetScore()), gainText};
     hub().Panel_Result->open(result);
@@ -133,7 +134,6 @@ void ClassControll::ClassFinish() {
 
 Routine ClassControll::packUp() {
     co_await toBlack();
-    UI_Bot_ClassBar->hide();
     HeadUp::nothing.show();
     co_await afterClass(lesson.subject, !guided);
     co_await wayHome(Music::Stroll, Event::ClassLeft);
