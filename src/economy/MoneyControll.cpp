@@ -59,14 +59,14 @@ void MoneyControll::created() {
     b("TextisisStar", TextisisStar);
 }
 
-void MoneyControll::languageChanged() {
+void MoneyControll::showCounters() {
     TextisMoney->set(counterText(money()));
     TextisisGem->set(countText(gems()));
     TextisisStar->set(countText(stars()));
 }
 
 void MoneyControll::MoneyTextControll() {
-    languageChanged();
+    showCounters();
     MoneyNotice();
 }
 

@@ -33,9 +33,10 @@ class MoneyControll : public Component {
     static void StartAnimateText_GM(double from, double to, Text& text, double delay);
 
     void created() override;
-    void languageChanged() override;
+    void languageChanged() override { showCounters(); }
 
    private:
+    void showCounters();
     void earn(std::int64_t amount);
 
     Ref<Text> TextisMoney, TextisisGem, TextisisStar;
