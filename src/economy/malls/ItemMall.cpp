@@ -121,7 +121,7 @@ void ItemMall::AdsFoodSetting() {
 
 void ItemMall::FoodMaxUISetting() {
     const int extra = saved().Characterdata.FoodMax;
-    Ware upgrade{.picture = {{{"IconSprite", Icon::Parcel}}},
+    Ware upgrade{.picture = {{{"Fridge", 0}}},
                  .name = format("{0} +{1}", T::W(551), roomAtOnce),
                  .note = T::W(186),
                  .count = format("{0:n0} → {1:n0}", FoodMax + extra, FoodMax + extra + roomAtOnce),
