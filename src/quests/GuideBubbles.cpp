@@ -83,17 +83,40 @@ void fillBubble(TalkNotice& bubble, Advice advice) {
 }  // namespace
 
 void GuideBubbles::QuestSetting(Advice advice) {
-    auto& [bubble, shown] = bubbles[wordingOf(advice).topic];
-    if (!bubble) bubble = templates().create("ui/talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
+    Shown& own = bubbles[wordingOf(advice).topic];
+    if (!own.bubble)
+        own.bubble = templates().create("ui/talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
     if (advice == Advice::FillTheBowl && hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl(true);
-    shown = advice;
-    fillBubble(*bubble, advice);
-    bubble->object().toBack();
-    bubble->object().show();
+    if (own.given == 0 || own.advice != advice) own.given = ++given;
+    own.advice = advice;
+    fillBubble(*own.bubble, advice);
+    makeRoom();
 }
 
 void GuideBubbles::hide(Topic topic) {
-    if (holds(topic) && bubbles[topic].bubble) bubbles[topic].bubble->object().hide();
+    if (!holds(topic)) return;
+    bubbles[topic].given = 0;
+    makeRoom();
+}
+
+// More lines would lie on the room that they speak of. The others are counted until it is their turn.
+void GuideBubbles::makeRoom() {
+    constexpr std::size_t mostLines = 2;
+    std::vector<const Shown*> waiting;
+    for (const auto& [topic, one] : bubbles) {
+        one.bubble->showMore(0);
+        if (one.given > 0) waiting.push_back(&one);
+        else one.bubble->object().hide();
+    }
+    std::ranges::sort(waiting, {},
+                      [](const Shown* one) { return std::pair(wordingOf(one->advice).tone == Plain, -one->given); });
+    for (std::size_t i = 0; i < waiting.size(); ++i) {
+        Object& line = waiting[i]->bubble->object();
+        line.toFront();
+        line.setShown(i < mostLines);
+    }
+    if (waiting.size() > mostLines)
+        waiting[mostLines - 1]->bubble->showMore(static_cast<int>(waiting.size() - mostLines));
 }
 
 void GuideBubbles::BirdImgSetting() {

@@ -34,7 +34,8 @@ enum class Advice {
 // Each has one bubble, in which the latest advice takes the place of the one before.
 enum class Topic { HomeAndPets, Bills, Mornings, Other, Sleep, Quests, Zombie, Blaster, PetFood, Club, Love };
 
-// The bird tells what to do next. A bubble stays until its feature hides it.
+// The bird tells what to do next. Advice holds until its feature hides it; two bubbles at most are shown at a time,
+// what is urgent first, then what is new.
 class GuideBubbles : public Component {
    public:
     void QuestSetting(Advice advice);
@@ -48,6 +49,10 @@ class GuideBubbles : public Component {
     struct Shown {
         Ref<class TalkNotice> bubble;
         Advice advice;
+        int given = 0;  // as the how many'th; 0 when it is hidden
     };
+    void makeRoom();
+
     std::map<Topic, Shown> bubbles;
+    int given = 0;
 };

@@ -10,11 +10,12 @@ class TalkNotice : public Component {
    public:
     void FirstSetting(Bubble kind, int icon, std::string text);
     bool says(const std::string& text) const;
-    double ActivatedTime = 0;  // when it was filled, in game time
+    void showMore(int waiting);  // behind the words, how many others there are
+    double ActivatedTime = 0;    // when it was filled, in game time
 
     void bind(Binder& b) override;
 
    private:
     Ref<class Image> Img_icon;
-    Ref<class Text> Text_content;
+    Ref<class Text> Text_content, text_more;
 };
