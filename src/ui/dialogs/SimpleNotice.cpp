@@ -6,6 +6,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Things.h"
 
@@ -16,6 +17,12 @@ bool isWindowOpen() {
     return std::ranges::any_of(std::array{"windows", "phone", "popups", "results"}, [](const char* name) {
         return std::ranges::any_of(layer(name).children(), [](auto& window) { return window->shown(); });
     });
+}
+
+// The bag and the page about the player begin with a picture of what was chosen.
+bool isPreviewOpen() {
+    const BackKey open = OpenWindow::currentState();
+    return open == BackKey::Inventory || open == BackKey::InfoWindow;
 }
 
 }  // namespace
@@ -32,6 +39,7 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds
     picture->show("HouseIconSprite", emblem);
     if (sounds) sfx(emblem == Emblem::Warning ? Sfx::Knock : Sfx::Click);
     object().get<Box>().wear("high", isWindowOpen());
+    object().get<Box>().wear("below-preview", isPreviewOpen());
     object().show();
     flow = start(SNFlow());
 }
