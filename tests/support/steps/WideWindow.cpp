@@ -20,14 +20,12 @@ bool isWhole(const Object& object) {
     return true;
 }
 
-// The phone is as high as its window, and no wider.
-bool isOnPhone(const Object* object) {
-    while (object && object != &layer("phone")) object = object->parent();
-    return object;
-}
-
-// Rows are numbered, and scroll with their buttons.
+// Rows are numbered, and scroll with their buttons. Some are buttons themselves: Obj_Talk_4.
 bool isInRow(const Object* button) {
+    const std::string& name = button->name;
+    if (const auto line = name.rfind('_');
+        line != name.npos && name.find_first_not_of("0123456789", line + 1) == name.npos)
+        return true;
     for (const Object* object = button->parent(); object; object = object->parent()) {
         if (const auto* box = object->component<Box>(); box && box->style().scrolls) return false;
         if (!object->name.empty() && std::isdigit(object->name.back())) return true;
@@ -46,7 +44,7 @@ InView lookAt(Player& player, Vec2 window) {
     InView seen;
     for (Object* object : allShown(scene().root())) {
         const auto* box = object->component<Box>();
-        if (!box || isOnPhone(object)) continue;
+        if (!box) continue;
         if (box->columns() > 1)
             for (auto& cell : object->children()) seen.cells[object->path()] += cell->shown() && isWhole(*cell);
         if (object->component<Button>() && !isInRow(object) && isWhole(*object)) seen.buttons.insert(object->path());

@@ -1,4 +1,5 @@
 // everywhere fits      takes that step in every window that a feature has registered, and behind each of its tabs
+// everywhere shot tall-*.png      with the name of the window for the star
 #include <fmt/format.h>
 
 #include "Player.h"
@@ -51,13 +52,19 @@ void closeAll() {
         for (auto& window : layer(one).children()) window->hide();
 }
 
+Words namedFor(const std::string& window, Words step) {
+    for (std::string& word : step)
+        if (const auto star = word.find("*.png"); star != word.npos) word.replace(star, 1, window);
+    return step;
+}
+
 void takeEverywhere(Player& player, const Words& step) {
     std::string faults;
     const auto look = [&](const std::string& where) {
         player.run(0.2);
         player.checkLog();
         try {
-            Step::take(player, step);
+            Step::take(player, namedFor(where, step));
         } catch (const std::runtime_error& fault) {
             faults += fmt::format("\n  {}: {}", where, fault.what());
         }
