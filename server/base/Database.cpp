@@ -18,7 +18,7 @@ bool isPostgresql(const std::string& database) {
 }
 
 // From "postgresql://user:password@host/name", or the pairs "host=… dbname=…" after the same scheme. What can't be read
-// isn't quoted, nor is a password that would run on into the host's name: nobody is told a secret.
+// isn't quoted, nor is a password that ran into the place's name by a wrong sign: nobody is told a secret.
 std::string connectionString(const std::string& database) {
     static const std::regex pairs(R"(\w+://(\s*\w+\s*=.*))");
     std::smatch found;
@@ -29,12 +29,13 @@ std::string connectionString(const std::string& database) {
     Fields given{{"application_name", "dandelion"}};
     for (const PQconninfoOption* option = options.get(); option && option->keyword; ++option)
         if (option->val) given[option->keyword] = option->val;
-    if (!options || (given["host"] + given["port"] + given["dbname"]).find('@') != std::string::npos)
+    const std::string place = given["host"] + given["port"] + given["dbname"];
+    if (!options || place.find_first_of("@=") != place.npos || (!inPairs && text.find(' ') != text.npos))
         throw std::runtime_error(
-            std::string("its address can't be read; ") +
-            (inPairs
-                 ? "the keys are host, port, dbname, user and password, and a value with blanks stands in single quotes"
-                 : "in a password, @ is written %40, / is %2F and % is %25"));
+            std::string("the database's address can't be read; ") +
+            (inPairs ? "it is host=… port=… dbname=… user=… password=…, with blanks between them, and a value with "
+                       "blanks stands in single quotes"
+                     : "in a password, @ is written %40, / is %2F, % is %25 and a blank is %20"));
     std::erase_if(given, [](auto& option) { return option.second.empty(); });
     return "postgresql://?" + encoded(given);  // SOCI takes other forms apart, and not always well
 }

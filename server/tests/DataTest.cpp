@@ -188,7 +188,8 @@ TEST(DatabaseTest, AnAddressThatFailsTellsNoPassword) {
     for (const std::string address :
          {"postgresql://ann:secret@127.0.0.1:1/days", "postgresql://host=127.0.0.1 port=1 user=ann password=secret",
           "postgresql://ann:p@secret@127.0.0.1:1/days", "postgresql://ann:secret/1@127.0.0.1:1/days",
-          "postgresql://ann:%secret@127.0.0.1:1/days", "postgresql://host=127.0.0.1 password=my secret"}) {
+          "postgresql://ann:%secret@127.0.0.1:1/days", "postgresql://host=127.0.0.1 password=my secret",
+          "postgresql://host=127.0.0.1;port=1;password=secret", "postgresql://host:127.0.0.1 port:1 password:secret"}) {
         try {
             Database{address};
             ADD_FAILURE() << address;
