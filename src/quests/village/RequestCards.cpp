@@ -19,7 +19,7 @@ struct Haunt {
     int place, house = 0;  // words
 };
 constexpr Haunt haunts[]{{street},      {street},      {street},      {street},      {street},      {campus},
-                         {campus, 267}, {campus, 679}, {street, 526}, {street, 46},  {street, 575}, {street, 441},
+                         {campus, 267}, {campus, 679}, {street, 526}, {street, 442}, {street, 575}, {street, 441},
                          {street},      {street, 451}, {street, 47},  {street, 449}, {street},      {street, 462},
                          {street, 450}, {street, 450}, {street, 450}};
 
