@@ -21,8 +21,9 @@ bool isKeptBack(CostumeKind kind, int uid) {
 }
 
 Choices catalogue(CostumeKind kind, RewardKind ticket) {
+    const int first = kind == CostumeKind::Accessory ? 1 : 0;  // their number 0 is to wear none
     Choices choices;
-    for (int uid = 0; uid < costumes(kind).count; ++uid)
+    for (int uid = first; uid < costumes(kind).count; ++uid)
         if (ticket == RewardKind::SuperCostumeTicket || !isKeptBack(kind, uid))
             choices.push_back({uid, costumeInCatalogue(kind, uid)});
     return choices;
