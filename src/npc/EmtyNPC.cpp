@@ -96,14 +96,15 @@ bool EmtyNPC::isTaken(Cell cell) const {
     });
 }
 
-// Whoever serves is met where they do that. Everybody else is met from beside, rather than from before or behind, where
-// one of the two would hide the other.
+// Whoever serves is met where they do that. Everybody else is met from beside, or from so far before them that nobody
+// hides the other; from behind only where no other way leads.
 Cell EmtyNPC::meetingPoint() const {
     struct Side {
-        Vec2 step;           // far enough that nobody hides half of the other
+        Vec2 step;
         std::size_t detour;  // that is worth while to get to another one
     };
-    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{0, -1}, 3}, {{0, 1}, 4}};
+    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{-1.2f, -1}, 2}, {{1.2f, -1}, 2},
+                                  {{-1.2f, 1}, 3}, {{1.2f, 1}, 3}, {{0, -2}, 4},     {{0, 1}, 6}};
     constexpr std::size_t aside = 20;
     const Cell own = Cell::at(object().worldPosition()), front = Cell::at(myCollider->area().middle),
                player = hub().Player_isMe->walker->cell();

@@ -3,50 +3,38 @@
 #include "engine/drawing/Backdrop.h"
 #include "engine/drawing/DrawList.h"
 #include "engine/drawing/Graphic.h"
-#include "engine/drawing/SortGroup.h"
 #include "engine/scene/Object.h"
 #include "engine/scene/Scene.h"
 
 namespace {
 
-struct Figure {
-    bool inFront;
-    SortLevel level;
-    float feet;
-    int number;
-};
-
-struct Part {
-    Figure figure;
-    Graphic* graphic;
-
-    bool operator<(const Part& o) const {
-        return std::tuple(figure.inFront, figure.level, -figure.feet, figure.number, graphic->order) <
-               std::tuple(o.figure.inFront, o.figure.level, -o.figure.feet, o.figure.number, o.graphic->order);
-    }
-};
+bool isBehind(const WorldPart& a, const WorldPart& b) {
+    return std::tuple(a.inFront, a.level, -a.feet, a.figure, a.graphic->order) <
+           std::tuple(b.inFront, b.level, -b.feet, b.figure, b.graphic->order);
+}
 
 struct Collector {
-    std::vector<Part> parts;
+    const std::function<bool(const Graphic&)>& wanted;
+    std::vector<WorldPart> parts{};
     int figures = 0;
 
-    void collect(const Object& object, const Figure* figure, bool inFront) {
+    void collect(const Object& object, WorldPart part) {
         if (!object.shown()) return;
-        if (auto* backdrop = object.component<Backdrop>(); backdrop && backdrop->on) inFront = false;
-        std::optional<Figure> own;
+        if (auto* backdrop = object.component<Backdrop>(); backdrop && backdrop->on) part.inFront = false;
         auto begin = [&](SortLevel level, float feet) {
             const bool flat = level < SortLevel::Standing;
-            figure = &own.emplace(inFront, level, flat ? 0 : object.worldPosition().y + feet, ++figures);
+            part = {part.inFront, level, flat ? 0 : object.worldPosition().y + feet, ++figures, nullptr};
         };
         if (auto* group = object.component<SortGroup>()) begin(group->level, group->feet);
         for (auto& component : object.components()) {
             auto* graphic = dynamic_cast<Graphic*>(component.get());
             if (!graphic) continue;
-            if (!figure) begin(SortLevel::Standing, 0);
-            parts.push_back({*figure, graphic});
+            if (part.figure == 0) begin(SortLevel::Standing, 0);
+            part.graphic = graphic;
+            if (wanted(*graphic)) parts.push_back(part);
             if (graphic->frames()) return;
         }
-        for (auto& child : object.children()) collect(*child, figure, inFront);
+        for (auto& child : object.children()) collect(*child, part);
     }
 };
 
@@ -56,16 +44,22 @@ void draw(DrawList& list, Graphic& graphic) {
 
 }  // namespace
 
-void drawWorld(DrawList& list, const Object& world) {
-    Collector collector;
-    collector.collect(world, nullptr, true);
-    std::ranges::stable_sort(collector.parts, std::less());
+std::vector<WorldPart> partsOf(const Object& world, const std::function<bool(const Graphic&)>& wanted) {
+    Collector collector{.wanted = wanted};
+    collector.collect(world, {});
+    std::ranges::stable_sort(collector.parts, isBehind);
+    return std::move(collector.parts);
+}
+
+void drawPart(DrawList& list, const WorldPart& part) {
     const auto depth = list.depth();
-    for (auto& part : collector.parts) {
-        if (part.graphic->frames()) drawTree(list, part.graphic->object());
-        else draw(list, *part.graphic);
-        list.popTo(depth);
-    }
+    if (part.graphic->frames()) drawTree(list, part.graphic->object());
+    else draw(list, *part.graphic);
+    list.popTo(depth);
+}
+
+void drawWorld(DrawList& list, const Object& world) {
+    for (const WorldPart& part : partsOf(world)) drawPart(list, part);
 }
 
 void drawTree(DrawList& list, const Object& root) {

@@ -20,6 +20,22 @@ const std::map<std::string, SortLevel> levels{{"sky", SortLevel::Sky},
 
 const std::map<std::string, Layer> layers{{"Wall", Layer::Wall}, {"Door", Layer::Door}, {"Petline", Layer::Petline}};
 
+Collider& addCollider(Object& object, Vec2 size, Layer layer) {
+    object.layer = layer;
+    auto& collider = object.add<Collider>();
+    collider.size = size;
+    return collider;
+}
+
+// Nobody walks through its feet: the row that they stand before is closed, as far as it is wide.
+void addFeet(Object& thing, float width) {
+    constexpr float least = 0.2f, rowBehind = 0.65f;
+    Object& wall = thing.add("wall");
+    const Vec2 feet = thing.worldPosition();
+    wall.setWorldPosition({feet.x, std::floor(feet.y + rowBehind)});
+    addCollider(wall, Vec2{std::max(width, least), least} / std::abs(thing.scale().y), Layer::Wall);
+}
+
 // What lies flat is placed by its middle; what stands, by its feet, which most drawings have just above their edge.
 void addSprite(Object& object, const Element& element) {
     place(object, element);
@@ -28,6 +44,7 @@ void addSprite(Object& object, const Element& element) {
     const auto* group = object.component<SortGroup>();
     if (!group || group->level >= SortLevel::Standing) sprite.ground = element.number("ground", -8);
     sprite.show(element.text("src"));
+    if (element.has("solid")) addFeet(object, element.number("solid"));
 }
 
 std::vector<std::string> listOf(const Element& element, const char* attribute) {
@@ -90,13 +107,6 @@ void addStrewn(Object& object, const Element& element) {
     strewn.share = element.number("share", strewn.share);
     strewn.size = element.number("scale", strewn.size);
     strewn.seed = static_cast<int>(element.number("seed", 1));
-}
-
-Collider& addCollider(Object& object, Vec2 size, Layer layer) {
-    object.layer = layer;
-    auto& collider = object.add<Collider>();
-    collider.size = size;
-    return collider;
 }
 
 void addBounds(Object& object, Vec2 size) {

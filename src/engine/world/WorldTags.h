@@ -19,6 +19,7 @@ class Templates;
 //     </map>
 //     <tiles src="tile/paving: ground paving" w="9" h="2"/>    a map of one tile, from its upper left cell
 //     <sprite src="furniture/bed-plain: cloth wood" x="3" y="-2" ground="190"/>
+//     <sprite src="street/cone" x="3" y="-2" solid=""/>    nobody walks through its feet; solid="2" is two cells wide
 //     <figure x="1" y="2"> … </figure>                     sprites that are drawn as one, by their order
 //     <walls>                                              where # stops everybody, D the player and P animals
 //         ##D##

@@ -2,69 +2,40 @@
 
 #include <algorithm>
 
-#include "engine/drawing/Backdrop.h"
-#include "engine/drawing/DrawnAt.h"
-#include "engine/drawing/SortGroup.h"
 #include "engine/scene/Animator.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
-#include "engine/world/SpriteArea.h"
+#include "engine/world/Lookout.h"
 #include "hub/ControllCenter.h"
+#include "npc/EmtyNPC.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
 
 namespace {
 
-struct Thing {
-    Sprite* sprite;
-    Rect area;  // around its object
-    float feet;
-
-    bool isBefore(Cell cell) const { return feet < cell.middle().y; }
-    bool covers(Vec2 spot) const {
-        return area.contains(sprite->object().toWorld().undo(spot)) && isDrawnAt(spot, *sprite);
-    }
-};
-
-// People and animals come and go; they are no things, and neither is what lies flat or behind an open room.
-void collect(const Object& object, std::optional<float> feet, std::vector<Thing>& things) {
-    if (!object.shown() || object.component<Animator>()) return;
-    if (const auto* backdrop = object.component<Backdrop>(); backdrop && backdrop->on) return;
-    if (const auto* group = object.component<SortGroup>()) {
-        if (group->level != SortLevel::Standing) return;
-        feet = object.worldPosition().y + group->feet;
-    }
-    if (auto* sprite = object.component<Sprite>()) {
-        if (!feet) feet = object.worldPosition().y;
-        if (const auto picture = pictures().at(sprite->shownAddress()))
-            things.push_back({sprite, areaOf(*sprite, *picture), *feet});
-    }
-    for (auto& child : object.children()) collect(*child, feet, things);
+// The player and all animals come and go; townspeople stay where they are.
+bool stays(const Object& thing) {
+    for (const Object* one = &thing; one; one = one->parent())
+        if (one->component<Animator>()) return one->component<EmtyNPC>();
+    return true;
 }
 
-std::vector<Thing> thingsInSight() {
-    std::vector<Thing> things;
-    collect(layer("world"), {}, things);
-    return things;
+// The part of the world around somebody who stands there
+Lookout lookAt(Cell cell, float reach = 0) {
+    constexpr Vec2 body{1, 2};
+    return {layer("world"), {cell.middle() + Vec2{0, body.y / 2}, body + Vec2{reach, reach} * 2}, stays};
 }
 
-bool isHidden(Cell cell, const std::vector<Thing>& things) {
-    constexpr Vec2 body[]{{-.25f, 0},   {.25f, 0},   {-.25f, .45f}, {.25f, .45f},
-                          {-.25f, .9f}, {.25f, .9f}, {-.25f, 1.3f}, {.25f, 1.3f}};
-    constexpr int tooMuch = 3;
-    return std::ranges::count_if(body, [&](Vec2 part) {
-               return std::ranges::any_of(things, [&](const Thing& thing) {
-                   return thing.isBefore(cell) && thing.covers(cell.middle() + part);
-               });
-           }) >= tooMuch;
+float hiddenShare(Cell cell, const Lookout& sight) {
+    constexpr int columns = 4, rows = 9;
+    constexpr float apart = 0.2f;
+    constexpr Vec2 foot{-0.3f, 0.1f};
+    int hidden = 0;
+    for (int i = 0; i < columns * rows; ++i)
+        hidden += sight.isCovered(cell.middle() + foot + Vec2(i % columns, i / columns) * apart, cell.middle().y);
+    return static_cast<float>(hidden) / (columns * rows);
 }
-
-const Thing* frontAt(Vec2 spot, const std::vector<Thing>& things) {
-    const Thing* front = nullptr;
-    for (const Thing& thing : things)
-        if ((!front || thing.feet < front->feet) && thing.covers(spot)) front = &thing;
-    return front;
-}
+bool isHidden(Cell cell, const Lookout& sight) { return hiddenShare(cell, sight) > 0.4f; }
 
 // Something lies there to be picked up, or happens to whoever comes.
 bool isAwaited(Cell cell, Layers layers) {
@@ -85,19 +56,19 @@ std::optional<Rect> roomAround(Cell player, Vec2 spot) {
 
 }  // namespace
 
-bool isHidden(Cell cell) { return isHidden(cell, thingsInSight()); }
+float hiddenShare(Cell cell) { return hiddenShare(cell, lookAt(cell)); }
+bool isHidden(Cell cell) { return isHidden(cell, lookAt(cell)); }
 
 Cell standpointFor(Vec2 tapped) {
     const Cell cell = Cell::at(tapped), player = hub().Player_isMe->walker->cell();
     const bool free = isFree(cell, playerWays);
-    if (free && isAwaited(cell, Layer::Default)) return cell;
-    const auto things = thingsInSight();
-    if (free && !isHidden(cell, things)) return cell;
+    if (free && (isAwaited(cell, Layer::Default) || !isHidden(cell))) return cell;
 
     // Not to where a door, a counter or somebody waits, and not out of the room for what stands in it
     constexpr int farthest = 5;
     constexpr float detourToFront = 1.5f, detourForPlayer = 0.01f;
-    const Thing* thing = frontAt(tapped, things);
+    const Lookout sight = lookAt(cell, farthest);
+    const auto* thing = sight.at(tapped);
     const auto room = roomAround(player, tapped);
     std::vector<std::pair<float, Cell>> around;
     for (int y = cell.y - farthest; y <= cell.y + farthest; ++y)
@@ -105,14 +76,14 @@ Cell standpointFor(Vec2 tapped) {
             const Cell goal{x, y};
             if (!isFree(goal, playerWays) || (room && !room->contains(goal.middle()))) continue;
             const float away = (goal.middle() - cell.middle()).length(),
-                        behind = thing && thing->isBefore({x, y - 1}) ? detourToFront : 0,
+                        behind = thing && thing->feet < y - 1 ? detourToFront : 0,
                         way = (goal.middle() - player.middle()).length() * detourForPlayer;
             around.emplace_back(away + behind + way, goal);
         }
     std::ranges::sort(around, {}, &std::pair<float, Cell>::first);
     constexpr std::size_t tries = 16;
     for (const auto& [cost, goal] : around | std::views::take(tries))
-        if (!isAwaited(goal, {Layer::Door, Layer::NPC}) && !isHidden(goal, things) &&
+        if (!isAwaited(goal, {Layer::Door, Layer::NPC}) && !isHidden(goal, sight) &&
             !findPath(player, goal, playerWays).empty())
             return goal;
     return cell;

@@ -2,10 +2,11 @@
 
 #include "figures/ways/PathFinder.h"
 
-// What a place looks like from the front, where things stand before one another and before whoever is behind them.
+// What a place looks like from the front, where things and people stand before one another and before whoever is behind
+// them.
 
-// Whether they hide a good part of somebody on that cell
-bool isHidden(Cell cell);
+float hiddenShare(Cell cell);  // of somebody who stands there, from 0 to 1
+bool isHidden(Cell cell);      // too much to stay there
 
 // Where the player goes for a tap on that spot: to its cell, or up to the thing that is drawn there. Nobody stands in a
 // bench, or out of sight behind a house.

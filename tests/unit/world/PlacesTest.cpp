@@ -22,6 +22,7 @@
 #include "ui/dialogs/TalkNotice.h"
 #include "world/places/GateVisitors.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/InSight.h"
 #include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -136,6 +137,40 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
         Place& place = *hub().MM->obtain(name);
         place.object().show();
         checkPlace(place);
+        place.object().destroy();
+        app->tick();
+    }
+}
+
+// Behind a house or a tree one would be lost. A gate opens before whoever comes, and people are no walls.
+void expectToBeSeen(const Place& place) {
+    for (const auto& [x, y] : groundAround(Cell::at(startOf(place))))
+        if (!contacts().anyWithin({float(x), float(y)}, 1.4f, Layer::Door))
+            EXPECT_LT(hiddenShare({x, y}), 0.65f) << "nobody is seen at " << x << " " << y;
+}
+
+TEST_F(PlacesTest, WhoeverWalksAboutIsSeen) {
+    for (auto& file : std::filesystem::recursive_directory_iterator("assets/places")) {
+        const auto name = std::filesystem::relative(file.path(), "assets/places").replace_extension().string();
+        const bool onlyForScenes = name.starts_with("Job") || name.starts_with("500") || name == "practice";
+        if (file.path().extension() != ".xml" || onlyForScenes) continue;
+        SCOPED_TRACE(name);
+        Place& place = *hub().MM->obtain(name);
+        place.object().show();
+        visitShown(place.object(), [](const Object& one) {
+            if (auto* person = one.component<EmtyNPC>()) person->object().hide();
+        });
+        expectToBeSeen(place);
+        if (Object* caves = place.object().find("Cave")) {
+            place.object().find("Forest")->hide();
+            caves->show();
+            constexpr std::array all{"Cave0", "Cave1", "Cave2", "Cave3"};
+            for (const char* seen : all) {
+                SCOPED_TRACE(seen);
+                for (const char* cave : all) caves->find(cave)->setShown(cave == seen);
+                expectToBeSeen(place);
+            }
+        }
         place.object().destroy();
         app->tick();
     }

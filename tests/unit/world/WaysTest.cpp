@@ -5,10 +5,10 @@
 #include "GameTest.h"
 #include "engine/base/Random.h"
 #include "engine/drawing/Camera.h"
-#include "engine/drawing/DrawnAt.h"
 #include "engine/drawing/SortGroup.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
+#include "engine/world/Lookout.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/SpriteArea.h"
 #include "engine/world/Tappable.h"
@@ -55,6 +55,12 @@ struct WaysTest : GameTest {
         return mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
     }
 
+    static bool isSeen(Vec2 spot, const Sprite& sprite) {
+        const Lookout sight(layer("world"), {spot, {0.2f, 0.2f}});
+        const auto* front = sight.at(spot);
+        return front && front->graphic == &sprite;
+    }
+
     // All over a thing, also near its corners, as far as the screen shows it there
     static std::vector<Vec2> spotsOn(const Object& thing) {
         auto* sprite = thing.component<Sprite>();
@@ -72,7 +78,7 @@ struct WaysTest : GameTest {
         for (const float x : {0.f, -0.8f, 0.8f, -0.4f, 0.4f})
             for (const float y : {0.f, -0.8f, 0.8f, -0.4f, 0.4f})
                 if (const Vec2 spot = area.middle + area.half * Vec2{x, y};
-                    !isCovered(spot) && (!sprite || isDrawnAt(spot, *sprite)))
+                    !isCovered(spot) && (!sprite || isSeen(spot, *sprite)))
                     spots.push_back(spot);
         return spots;
     }
@@ -154,6 +160,12 @@ struct WaysTest : GameTest {
             EXPECT_TRUE(goal) << "nobody gets to " << who;
             EXPECT_NE(Cell::at(goal.value_or(Vec2{})), Cell::at(one->worldPosition()))
                 << "the player stands on " << who;
+            if (goal && one->get<EmtyNPC>().myCollider->offset == Vec2{}) {
+                const Vec2 apart = *goal - one->worldPosition();
+                EXPECT_TRUE(std::abs(apart.x) > 0.6f || apart.y < -1.4f || apart.y > 0)
+                    << "the player hides " << who << " from " << goal->x << " " << goal->y;
+                EXPECT_FALSE(isHidden(Cell::at(*goal))) << "the player vanishes beside " << who;
+            }
             if (goal && one->get<EmtyNPC>().CollStop)
                 for (const Object* zone : zonesAt(*goal)) led.insert(zone);
         }
