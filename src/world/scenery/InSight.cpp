@@ -26,16 +26,21 @@ Lookout lookAt(Cell cell, float reach = 0) {
     return {layer("world"), {cell.middle() + Vec2{0, body.y / 2}, body + Vec2{reach, reach} * 2}, stays};
 }
 
-float hiddenShare(Cell cell, const Lookout& sight) {
-    constexpr int columns = 4, rows = 9;
-    constexpr float apart = 0.2f;
-    constexpr Vec2 foot{-0.3f, 0.1f};
-    int hidden = 0;
-    for (int i = 0; i < columns * rows; ++i)
-        hidden += sight.isCovered(cell.middle() + foot + Vec2(i % columns, i / columns) * apart, cell.middle().y);
-    return static_cast<float>(hidden) / (columns * rows);
+// What is covered of somebody on that cell, from that height up
+float hiddenShare(Cell cell, const Lookout& sight, float from = 0) {
+    constexpr float apart = 0.2f, side = 0.3f, height = 1.8f;
+    int hidden = 0, all = 0;
+    for (float y = from + apart / 2; y < height; y += apart)
+        for (float x = -side; x < side + apart / 2; x += apart, ++all)
+            hidden += sight.isCovered(cell.middle() + Vec2{x, y}, cell.middle().y);
+    return static_cast<float>(hidden) / all;
 }
-bool isHidden(Cell cell, const Lookout& sight) { return hiddenShare(cell, sight) > 0.4f; }
+
+// One knows people by their faces.
+bool isHidden(Cell cell, const Lookout& sight) {
+    constexpr float chin = 0.8f, tooMuch = 0.4f;
+    return hiddenShare(cell, sight) > tooMuch || hiddenShare(cell, sight, chin) > tooMuch;
+}
 
 // Something lies there to be picked up, or happens to whoever comes.
 bool isAwaited(Cell cell, Layers layers) {
