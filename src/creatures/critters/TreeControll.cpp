@@ -1,6 +1,7 @@
 #include "creatures/critters/TreeControll.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -9,10 +10,12 @@
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "farm/Livestock.h"
+#include "farm/pickups/Finds.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
 #include "world/places/Road30016.h"
 #include "world/player/isPlayerState.h"
@@ -83,17 +86,19 @@ Routine TreeControll::fell() {
 
 // Once the chicks' tree house is finished, nobody needs more wood.
 void TreeControll::giveWood() {
+    constexpr int youngTree = 68;
     change(saved().FurData).TreeReset.at(*number) = true;
     if (chickHomeFinished()) {
         hub().MoneyCont->GetStar(1);
+        bubble(Bubble::Outdoors, Icon::Star, T::W(316) + " +1");
         return fly(Flight::Stars, Icon::Star, object());
     }
     addItem(Item::Wood);
-    fly(Flight::Item, Item::Wood, object());
+    tellOfFind(Item::Wood, youngTree, object());
 }
 
 // Every second tree of the road holds one.
 void TreeControll::givePresent() {
     constexpr int lots = 10;
-    Road30016::winsPresent(dice().below(lots), object());
+    if (!Road30016::winsPresent(dice().below(lots), object())) bubble(Bubble::Outdoors, Icon::Clover, T::W(293));
 }

@@ -16,7 +16,7 @@ struct Kind {
     float size;
     Goal goal;
 };
-constexpr float icon = 14, item = 40, costume = 50;
+constexpr float icon = 14, item = 40, costume = 50, largestInTheWorld = 22;
 
 // In the order of Flight
 constexpr std::array<Kind, 21> kinds{{
@@ -48,10 +48,9 @@ Routine journey(Ref<Object> flying, Ref<Object> target, Vec2 to) {
     flying->hide();
 }
 
-bool isInWindow(Object& thing) {
-    constexpr std::array windows{"windows", "phone", "popups", "dialogs"};
+bool isOn(std::initializer_list<const char*> layers, Object& thing) {
     for (const Object* part = &thing; part; part = part->parent())
-        if (std::ranges::any_of(windows, [part](auto name) { return part == &layer(name); })) return true;
+        if (std::ranges::any_of(layers, [part](auto name) { return part == &layer(name); })) return true;
     return false;
 }
 
@@ -88,10 +87,11 @@ Object& ItemAcquireFx::goalOf(Flight flight) {
     }
 }
 
-// What flies in the room passes below the windows that are open meanwhile.
+// What flies in the room passes below the windows that are open meanwhile, and is too small to cover the player.
 void ItemAcquireFx::SpawnItems(int count, Flight flight, int uid, Object& from, Object& to) {
-    const auto& [pictures, size, goal] = kindOf(flight);
-    Object& icons = isInWindow(from) ? *overWindows : *overTheRoom;
+    const auto& [pictures, fullSize, goal] = kindOf(flight);
+    const float size = isOn({"world"}, from) ? std::min(fullSize, largestInTheWorld) : fullSize;
+    Object& icons = isOn({"windows", "phone", "popups", "dialogs"}, from) ? *overWindows : *overTheRoom;
     icons.toFront();
     const Vec2 end = goal == Goal::Middle ? Vec2{} : icons.toWorld().undo(to.worldPosition());
     for (; count > 0; --count) {
