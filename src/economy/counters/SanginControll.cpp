@@ -103,9 +103,11 @@ void SanginControll::showClerk() {
     for (const char* hand : {"hand0", "hand1"}) Me->object().find(hand)->setShown(hands);
 }
 
+// A window with tabs hangs from above, so that they stay where they are, however long the page below is.
 void SanginControll::showTabs() {
     const auto& wanted = counter().tabs;
     tabBar->setShown(!wanted.empty());
+    panel->wear("tabbed", !wanted.empty());
     for (std::size_t i = 0; i < tabs.size(); ++i) {
         Object& tab = tabs[i]->object();
         tab.setShown(i < wanted.size());
