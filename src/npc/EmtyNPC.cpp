@@ -7,7 +7,6 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
-#include "engine/world/Contacts.h"
 #include "figures/drawings/PeoplePictures.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
@@ -17,7 +16,6 @@
 #include "npc/TownTalks.h"
 #include "phone/messages/Messages.h"
 #include "world/player/GameManager.h"
-#include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
 #include "world/travel/WayIn.h"
 
@@ -87,41 +85,10 @@ void EmtyNPC::setContact(bool on) {
     if (on) body->onTap = [this] { fetchPlayer(); };
 }
 
-// Somebody else would talk to the player there, or a counter open.
-bool EmtyNPC::isTaken(Cell cell) const {
-    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
-        const Layers takers{Layer::NPC, Layer::Door};
-        return one != &*myCollider && one->trigger && one->touchable && takers.has(one->object().layer) &&
-               one->area().overlaps({cell.middle(), {}, 0.4f});
-    });
-}
-
-// Whoever serves is met where they do that. Everybody else is met from beside, or from so far before them that nobody
-// hides the other; from behind only where no other way leads.
+// Whoever serves is met where they do that.
 Cell EmtyNPC::meetingPoint() const {
-    struct Side {
-        Vec2 step;
-        std::size_t detour;  // that is worth while to get to another one
-    };
-    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{-1.2f, -1}, 2}, {{1.2f, -1}, 2},
-                                  {{-1.2f, 1}, 3}, {{1.2f, 1}, 3}, {{0, -2}, 4},     {{0, 1}, 6}};
-    constexpr std::size_t aside = 20;
-    const Cell own = Cell::at(object().worldPosition()), front = Cell::at(myCollider->area().middle),
-               player = hub().Player_isMe->walker->cell();
-    if (front != own) return front;
-    Cell nearest = own;
-    std::size_t shortest = SIZE_MAX;
-    for (const auto& [step, detour] : sides) {
-        const Cell side = Cell::at(Vec2{object().worldPosition().x, own.middle().y} + step);
-        const bool taken = isTaken(side) || isHidden(side);
-        if (side == player && !taken) return side;
-        const Path way = findPath(player, side, playerWays);
-        const std::size_t length = way.size() + detour + (taken ? aside : 0);
-        if (way.empty() || length >= shortest) continue;
-        nearest = side;
-        shortest = length;
-    }
-    return nearest;
+    const Cell own = Cell::at(object().worldPosition()), front = Cell::at(myCollider->area().middle);
+    return front != own ? front : placeBeside(*myCollider);
 }
 
 void EmtyNPC::fetchPlayer() {

@@ -57,7 +57,6 @@ class EmtyNPC : public PersonFigure {
    private:
     RoutineOf<bool> walkTo(Cell target, WayRules rules, float speed);
     Cell meetingPoint() const;
-    bool isTaken(Cell cell) const;
     void fetchPlayer();
     void greet();
 

@@ -6,12 +6,15 @@
 #include "engine/base/Format.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
+#include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/Popups.h"
 #include "quests/Quests.h"
+#include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/InSight.h"
 
 namespace {
 
@@ -47,7 +50,27 @@ void PetDummy::created() {
     walker->speed = strayPace;
     Collider& feet = addFeet();
     feet.trigger = true;
-    feet.size = {1.6f, 1.6f};  // it stops for whoever comes to the next cell
+    feet.size = {2.2f, 2.2f};  // it stops for whoever comes to the next cell
+
+    Object& outline = object().add("body");
+    auto& area = outline.add<Collider>();
+    area.touchable = false;
+    area.offset = {0, 0.5f};
+    area.size = {1.2f, 1.4f};
+    outline.add<Tappable>().onTap = [this] { fetchPlayer(); };
+}
+
+// It waits for whoever comes, but not for ever.
+void PetDummy::fetchPlayer() {
+    constexpr double patience = 8;
+    if (!GameManager::GM_->isFree()) return;
+    if (!isEat && hub().Player_isMe->ColObj.get() == &object()) return greet();
+    if (!isEat) {
+        StopMotion();
+        walker->standOnCell();
+        start(stroll(patience));
+    }
+    GameManager::GM_->walkTo(placeBeside(object().get<Collider>()));
 }
 
 void PetDummy::PetFirstSetting(int species) {
@@ -68,7 +91,7 @@ void PetDummy::hidden() { letPlayerGo(); }
 void PetDummy::FirstMovintSetting() {
     if (!object().shown()) return;
     StopMotion();
-    start(stroll());
+    start(stroll(0.1));
 }
 
 void PetDummy::StopMotion() {
@@ -79,9 +102,9 @@ void PetDummy::StopMotion() {
     Img_item->object().hide();
 }
 
-Routine PetDummy::stroll() {
-    for (;;) {
-        co_await seconds(0.1);
+Routine PetDummy::stroll(double rest) {
+    for (;; rest = 0.1) {
+        co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
         co_await walker->walk(strollAround(*haunt, strollReach));
         pose(PetIdle::Stands);
@@ -103,8 +126,12 @@ Routine PetDummy::MovePath_oneMove(Cell target) {
 
 void PetDummy::contactBegan(Collider& other) {
     if (!isPlayer(other) || isEat) return;
-    birdSays(T::S(622));
     hub().Player_isMe->ColObj = object();
+    greet();
+}
+
+void PetDummy::greet() {
+    birdSays(T::S(622));
     StopMotion();
     const Trust& shown = trust[std::clamp(saved().Questdata.QpetLove.at(QpetUID) / 20, 0, 4)];
     pose(shown.pose);

@@ -27,9 +27,11 @@ class PetDummy : public PetFigure {
 
     void FirstMovintSetting();
     void StopMotion();
-    Routine stroll();
+    Routine stroll(double rest);
     Routine MovePath_oneMove(Cell target);
     Routine EatMotion(int treat);
+    void fetchPlayer();
+    void greet();
     void letPlayerGo();
 
     Role role = Role::OnShow;

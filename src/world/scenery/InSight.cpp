@@ -8,6 +8,7 @@
 #include "engine/world/Lookout.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
+#include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
 
@@ -43,11 +44,48 @@ bool isHidden(Cell cell, const Lookout& sight) {
 }
 
 // Something lies there to be picked up, or happens to whoever comes.
-bool isAwaited(Cell cell, Layers layers) {
+bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
-        return one->trigger && one->touchable && layers.has(one->object().layer) &&
+        return one != butFor && one->trigger && one->touchable && layers.has(one->object().layer) &&
                one->area().overlaps({cell.middle(), {}, 0.4f});
     });
+}
+
+// What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
+// reaches into the next cells is met from there.
+std::optional<Cell> findAt(Vec2 spot) {
+    const auto isOther = [](const Object& thing) {
+        const Object* one = &thing;
+        while (one && !one->component<isPlayerState>() && !one->component<isBird_Action>()) one = one->parent();
+        return !one;
+    };
+    const Lookout sight(layer("world"), {spot, {0.2f, 0.2f}}, isOther);
+    const auto* seen = sight.at(spot);
+    for (const Object* one = seen ? &seen->graphic->object() : nullptr; one; one = one->parent())
+        if (const auto* ground = one->component<Collider>();
+            ground && ground->trigger && ground->touchable && one->layer == Layer::Default)
+            return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);
+    return {};
+}
+
+// A lake goes on where nobody swims. A tap there, or on what drifts on it, leads in as far as one gets.
+std::optional<Cell> shallowsFor(Vec2 spot, const Lookout::Thing* front) {
+    for (const Collider* lake : contacts().shown()) {
+        const auto isOnIt = [lake](Vec2 place) { return lake->area().overlaps({place, {}, 0.01f}); };
+        if (lake->object().name != "lake" || !isOnIt(spot)) continue;
+        if (front && !isOnIt(front->graphic->object().worldPosition())) continue;
+        const Area shallows = lake->object().parent()->get<Collider>().area();
+        std::optional<Cell> nearest;
+        const Cell low = Cell::at(shallows.middle - shallows.half), high = Cell::at(shallows.middle + shallows.half);
+        for (int y = low.y; y <= high.y; ++y)
+            for (int x = low.x; x <= high.x; ++x) {
+                const Cell cell{x, y};
+                const bool nearer = !nearest || (cell.middle() - spot).length() < (nearest->middle() - spot).length();
+                if (nearer && shallows.overlaps({cell.middle(), {}, 0.4f}) && isFree(cell, playerWays)) nearest = cell;
+            }
+        return nearest;
+    }
+    return {};
 }
 
 // The one in which the player is, if that spot belongs to it or to its front wall
@@ -64,9 +102,38 @@ std::optional<Rect> roomAround(Cell player, Vec2 spot) {
 float hiddenShare(Cell cell) { return hiddenShare(cell, lookAt(cell)); }
 bool isHidden(Cell cell) { return isHidden(cell, lookAt(cell)); }
 
+Cell placeBeside(const Collider& body) {
+    struct Side {
+        Vec2 step;
+        std::size_t detour;  // that is worth while to get to another one
+    };
+    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{-1.2f, -1}, 2}, {{1.2f, -1}, 2},
+                                  {{-1.2f, 1}, 3}, {{1.2f, 1}, 3}, {{0, -2}, 4},     {{0, 1}, 6}};
+    constexpr std::size_t aside = 20;
+    const Vec2 place = body.object().worldPosition();
+    const Cell own = Cell::at(place), player = hub().Player_isMe->walker->cell();
+    Cell nearest = own;
+    std::size_t shortest = SIZE_MAX;
+    for (const auto& [step, detour] : sides) {
+        const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
+        const bool taken = isAwaited(side, {Layer::NPC, Layer::Door}, &body) || isHidden(side);
+        if (side == player && !taken) return side;
+        const Path way = findPath(player, side, playerWays);
+        const std::size_t length = way.size() + detour + (taken ? aside : 0);
+        if (way.empty() || length >= shortest) continue;
+        nearest = side;
+        shortest = length;
+    }
+    return nearest;
+}
+
 Cell standpointFor(Vec2 tapped) {
     const Cell cell = Cell::at(tapped), player = hub().Player_isMe->walker->cell();
     const bool free = isFree(cell, playerWays);
+    const auto isReached = [player](std::optional<Cell> goal) {
+        return goal && !findPath(player, *goal, playerWays).empty();
+    };
+    if (const auto find = findAt(tapped); isReached(find)) return *find;
     if (free && (isAwaited(cell, Layer::Default) || !isHidden(cell))) return cell;
 
     // Not to where a door, a counter or somebody waits, and not out of the room for what stands in it
@@ -74,6 +141,8 @@ Cell standpointFor(Vec2 tapped) {
     constexpr float detourToFront = 1.5f, detourForPlayer = 0.01f;
     const Lookout sight = lookAt(cell, farthest);
     const auto* thing = sight.at(tapped);
+    if (const auto shallows = shallowsFor(tapped, thing); !free && isReached(shallows)) return *shallows;
+
     const auto room = roomAround(player, tapped);
     std::vector<std::pair<float, Cell>> around;
     for (int y = cell.y - farthest; y <= cell.y + farthest; ++y)

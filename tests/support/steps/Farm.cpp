@@ -1,10 +1,12 @@
-// gather Mushroom 5     taps the way to the nearest thing of that name, until so many are picked up, or "all"
+// gather Mushroom 5     taps the top of the nearest thing of that name, until so many are picked up, or "all"
 // leaf to BtnLock       turns the pages of a book until that is on one
 // reel                  steers the hook after the fish, as a quick hand would, until the cast is over
 // eggs paid 50000 1000  since the note, so much for each egg on the counter, and so much besides
 // app 16                opens that app of the phone
 #include "Player.h"
 #include "Screen.h"
+#include "Walking.h"
+#include "engine/world/SpriteArea.h"
 #include "hub/ControllCenter.h"
 #include "phone/PhoneControll.h"
 #include "world/player/isPlayerState.h"
@@ -19,14 +21,19 @@ Object* nearest(const std::string& name) {
     return things.empty() ? nullptr : std::ranges::min(things, {}, distance);
 }
 
+Vec2 topOf(Object& thing) {
+    const auto& picture = thing.find("picture")->get<Sprite>();
+    const Rect seen = areaOf(picture, *pictures().at(picture.shownAddress()));
+    return picture.object().toWorld() * (seen.middle + Vec2{0, seen.size.y / 4});
+}
+
 void gather(Player& player, const Words& words) {
     const bool all = words[1] == "all";
     for (int left = all ? 0 : whole(words[1]); all ? nearest(words[0]) != nullptr : left > 0; --left) {
         if (!player.runUntil([&] { return nearest(words[0]); }, 10)) fail("there is no " + words[0]);
         const Ref<Object> thing = *nearest(words[0]);
-        const Cell cell = Cell::at(thing->worldPosition());
-        Step::take(player, {"walk", std::to_string(cell.x), std::to_string(cell.y)});
-        if (!player.runUntil([&] { return !thing; }, 1)) fail(words[0] + " stays where it is");
+        if (const std::string why = tapAfterAWalk(player, topOf(*thing)); !why.empty()) fail(why);
+        if (!player.runUntil([&] { return !thing; }, 4)) fail(words[0] + " stays where it is");
     }
 }
 

@@ -1,8 +1,10 @@
 // pet Rex 7 3 [female]    the player owns a pet of that species with so many stars; its name is its code, too
-// meet pet_Tux            follows a stray by taps until it stops for the player
+// meet pet_Tux            taps a stray, which waits; the player stops beside it
 // jump on                 taps the next row of the river until a tube has sunk
 #include "Player.h"
+#include "Screen.h"
 #include "Step.h"
+#include "Walking.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "hub/ControllCenter.h"
@@ -21,11 +23,11 @@ void own(Player&, const Words& words) {
 }
 
 void meet(Player& player, const Words& words) {
-    for (int tries = 0; tries < 10; ++tries) {
-        Step::take(player, {"walk", words[0]});
-        if (const auto& met = hub().Player_isMe->ColObj; met && met->name == words[0]) return;
-    }
-    fail(words[0] + " keeps running away");
+    const Object &stray = findShown(words[0]), &me = hub().Player_isMe->object();
+    if (const std::string why = tapAfterAWalk(player, stray.worldPosition() + Vec2{0, 0.9f}); !why.empty()) fail(why);
+    if (!player.runUntil([&] { return hub().Player_isMe->ColObj.get() == &stray; }, 5)) fail("it keeps running away");
+    player.run(0.5);
+    if (Cell::at(me.worldPosition()) == Cell::at(stray.worldPosition())) fail("the player stands on it");
 }
 
 void jumpOn(Player& player, const Words&) {
