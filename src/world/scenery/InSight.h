@@ -12,6 +12,6 @@ bool isHidden(Cell cell);      // too much to stay there
 // bench, or out of sight behind a house.
 Cell standpointFor(Vec2 tapped);
 
-// Where the player meets somebody: beside them, or from so far before them that nobody hides the other; from behind only
-// where no other way leads.
+// Where the player meets somebody: beside them, or from so far before them that nobody hides the other; from behind
+// only where no other way leads.
 Cell placeBeside(const Collider& body);
