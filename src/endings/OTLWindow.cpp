@@ -50,6 +50,7 @@ void OTLWindow::bind(Binder& b) {
     b("text_OTLtxt", text_OTLtxt);
     b("text_Ex", text_Ex);
     b("text_Gems", text_Gems);
+    b("text_Choice", text_Choice);
     b("Img", Img);
     b("Img_Icon", Img_Icon);
     b("Img_Wrapped", Img_Wrapped);
@@ -93,7 +94,10 @@ void OTLWindow::write() {
     Img->show(side.pictures, _myNum);
     Img_Icon->show("HouseIconSprite", side.emblem);
     Img_Wrapped->show("HouseIconSprite", side.emblem);
-    FreeButton->setShown(_myKind == Kind::Achievement || _myKind == Kind::Memory);
+    const bool choice = _myKind == Kind::Achievement || _myKind == Kind::Memory;
+    FreeButton->setShown(choice);
+    FreeButton->get<Box>().wear("rest", AdManager::whyNot() || CStringAni::NowTuto);
+    text_Choice->object().setShown(choice);
 }
 
 // The dark glows twice like a heartbeat; then it dawns, and the card grows out of the album.

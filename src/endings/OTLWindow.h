@@ -33,7 +33,7 @@ class OTLWindow : public Component {
     Kind _myKind = Kind::Achievement;
     std::optional<TimeHold> pause;
 
-    Ref<class Text> text_Ttile, text_OTLtxt, text_Ex, text_Gems;
+    Ref<class Text> text_Ttile, text_OTLtxt, text_Ex, text_Gems, text_Choice;
     Ref<class Image> Img, Img_Icon, Img_Wrapped;
     Ref<Object> Obj_Scale, Confetti, Glow, Dawn, FreeButton;
 };

@@ -2,6 +2,7 @@
 
 #include "creatures/critters/RabbitEvent.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -31,7 +32,7 @@ int monthOf(int turn) { return turn / weeksOfMonth % 12 + 1; }
 int weekOf(int turn) { return turn % weeksOfMonth + 1; }
 
 // By language: the school year as an ordinal and as a number, the word for it, the month, the week and its word
-constexpr std::array dates{"{0}{2} {3} {4}{5}",     "{0} {2} {3} {4}{5}",    "{2} {1} {3} {5} {4}",
+constexpr std::array dates{"{0}{2} {3} {4}{5}",     "{0} {2}, {3} {5} {4}",  "{2} {1} {3} {5} {4}",
                            "{2} {1}, {3}, {5} {4}", "{0}{2} {3} {4}{5}",     "{0}{2} {3} {4}{5}",
                            "{0} {2}, {3}, {5} {4}", "{0} {2}, {3}, {5} {4}", "{2} {1} {3} Ika-{4} {5}",
                            "{2} {1}, {3}, {5} {4}"};
@@ -116,8 +117,8 @@ void Calendar::showDue() {
 
 void Calendar::tellWhatIsDue() {
     std::vector<std::string> due;
-    if (Icon_Rent->shownSelf()) due.push_back(format("{0}: {1}", T::W(71), moneyText(HouseFee().due())));
-    if (Icon_Univ->shownSelf()) due.push_back(format("{0}: {1}", T::W(75), moneyText(UniFee().due())));
+    if (Icon_Rent->shownSelf()) due.push_back(labelled(T::W(71), moneyText(HouseFee().due())));
+    if (Icon_Univ->shownSelf()) due.push_back(labelled(T::W(75), moneyText(UniFee().due())));
     if (Icon_Exam->shownSelf()) due.push_back(T::S(examWeek() ? 257 : 298));
     toast(joined(due, "\n"), Emblem::RentWeek);
 }

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/BuildSettings.h"
@@ -49,7 +50,7 @@ Choices allLooks(int) {
 
 bool isOwned(const Choice& choice) {
     if (contains(saved().Characterdata.Cos_GetBird, choice.id)) return true;
-    tell(T::birdName(choice.id) + " : " + howToGetBirdLook(choice.id));
+    tell(labelled(T::birdName(choice.id), howToGetBirdLook(choice.id)));
     return false;
 }
 

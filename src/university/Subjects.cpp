@@ -1,5 +1,7 @@
 #include "university/Subjects.h"
 
+#include <cmath>
+
 #include "data/tables/GameTables.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
@@ -39,7 +41,10 @@ std::string expectedGrade(float score) {
     return letter.ends_with('?') ? letter : letter + "?";
 }
 
-std::string pointsText(double score) { return wholeNumber(score) + " " + T::W(125); }
+std::string pointsText(double score) {
+    constexpr int point = 1804, points = 125;
+    return wholeNumber(score) + " " + T::W(std::round(score) == 1 ? point : points);
+}
 
 std::string yearName(int year) { return format(T::W(1801), year); }
 

@@ -90,7 +90,7 @@ void VacationSelect::showWork() {
 
 void VacationSelect::showFarm() {
     const EggPrice egg = eggPrice();
-    Btn1_Buff[0]->set(format("♥{0:n0} X {1}", egg.hearts, moneyText(EggPrice::perHeart)));
+    Btn1_Buff[0]->set(format("♥{0:n0} × {1}", egg.hearts, moneyText(EggPrice::perHeart)));
     Btn1_Buff[1]->set(format(T::W(346), moneyText(static_cast<double>(egg.withPets()))));
     text_Bonus->set(format(T::W(345), format("+{0}{1}", longerEggRush, T::W(329))));
     BuffList[0]->setShown(egg.petPercent > 0);

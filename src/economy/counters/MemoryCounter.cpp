@@ -1,4 +1,5 @@
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/counters/Counters.h"
@@ -30,7 +31,7 @@ Ware memento(int uid, int emblem, std::string name, Price price) {
 }
 
 Ware surprise(int uid, int emblem, int word, Price price, bool bought, bool anyLeft) {
-    Ware ware = memento(uid, emblem, format("{0} : {1}", T::W(180), T::W(word)), price);
+    Ware ware = memento(uid, emblem, labelled(T::W(180), T::W(word)), price);
     ware.note = T::S(1171);
     ware.rests = bought;
     if (bought) ware.label = T::W(182);

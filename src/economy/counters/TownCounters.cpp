@@ -1,5 +1,6 @@
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/counters/Counters.h"
@@ -31,7 +32,7 @@ constexpr int firstTraining = 10;  // seconds
 Refusal whyNotBuy(const Shelf& shelf, const Order& order) {
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
     if (shelf.left && shelf.left() < 1) return format("{0}\n({1})", T::S(638), T::S(637));
-    if (order.kind == PurchaseKind::Takeaway && foodRoom() < 1) return format("{0} : {1}", T::W(28), T::S(1058));
+    if (order.kind == PurchaseKind::Takeaway && foodRoom() < 1) return labelled(T::W(28), T::S(1058));
     return order.kind == PurchaseKind::Ring ? whyNoRoomFor(order.uid) : std::nullopt;
 }
 
@@ -97,7 +98,7 @@ Wares caves() {
 // The two claw machines of the arcade
 Counter boxes(PurchaseKind purchase, int box, const char* machine) {
     const auto anyLeft = [] { return boxesLeft() > 0; };
-    return {.title = 433,
+    return {.title = 1204,
             .clerk = Counter::Thing{machine},
             .talk = says(641),
             .wares = sells({purchase, {box}, boxesLeft}),

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "endings/EndingRules.h"
@@ -50,7 +51,7 @@ void EndingQControll::EndingQFirstSetting(Object& row, const EndingGroup& group)
         names += format(slot++ == 0 ? "[{0}]" : ", [{0}]",
                         reachedEnding(ending) ? TextSetting::Txt_Ending_Name.at(ending) : "???");
     }
-    write("text_Title", format("{0} : {1}", T::W(251), T::W(group.word)));
+    write("text_Title", labelled(T::W(251), T::W(group.word)));
     write("text_About", T::S(group.sentence));
     write("text_Names", names);
     write("text_Gems", format("{0:n0}", gems.amount));

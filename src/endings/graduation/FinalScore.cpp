@@ -12,7 +12,7 @@ namespace {
 using Part = FinalScore::Part;
 
 Part counted(std::string title, int pointsEach, double count, int unit) {
-    return {std::move(title), format("{0:n0}{3} X {1:n0}{2}", pointsEach, count, T::W(unit), T::W(255)),
+    return {std::move(title), format("{0:n0}{3} × {1:n0}{2}", pointsEach, count, T::W(unit), T::W(255)),
             pointsEach * count};
 }
 
@@ -25,7 +25,7 @@ Part album() {
 Part grades() {
     constexpr int forEach = 2000;
     const float average = GradeAverage(saved().GradeData);
-    return {T::W(263), format("{0:n0}{2} X {1:F1}{2}", forEach, average, T::W(255)), std::round(forEach * average)};
+    return {T::W(263), format("{0:n0}{2} × {1:F1}{2}", forEach, average, T::W(255)), std::round(forEach * average)};
 }
 
 Part skills() {

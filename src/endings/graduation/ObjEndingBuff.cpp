@@ -64,7 +64,7 @@ void ObjEndingBuff::showCart() {
     List_ObjPotionCart->show(static_cast<int>(cart.rows().size()), [this](Object& cell, int row) {
         const auto [uid, count] = cart.rows().at(row);
         cell.find("img")->get<Image>().show("ItemSprite", uid);
-        cell.find("text_ex")->get<Text>().set(format("X{0}", count));
+        cell.find("text_ex")->get<Text>().set(format("×{0}", count));
         cell.get<Button>().onTap = [this, row] {
             sfx(Sfx::Click);
             cart.remove(row);

@@ -1,6 +1,7 @@
 #include "farm/books/RecipeQuest.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
@@ -53,7 +54,7 @@ void RecipeQuest::FirstSetting(int number) {
         picture.object().get<Box>().wear("shadow", !knowsRecipe(food));
         list.push_back(format("<nobr>[{0}]</nobr>", knowsRecipe(food) ? foodName(food) : "???"));
     }
-    title->set(format("{0} : {1}", T::W(124), T::W(group.word)));
+    title->set(labelled(T::W(124), T::W(group.word)));
     names->set(joined(list, ", "));
     taken->setShown(saved().Questdata.RecipeQ.at(Kind));
     Btn->object().setShown(!taken->shownSelf());

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/cells/SellObj.h"
 #include "economy/purchases/PurchaseDialog.h"
@@ -18,7 +19,7 @@
 
 namespace {
 
-std::string label(int deed, int thing) { return format("{0} : {1}", T::W(deed), T::W(thing)); }
+std::string label(int deed, int thing) { return labelled(T::W(deed), T::W(thing)); }
 
 Choices dishes() {
     Choices portions;

@@ -67,7 +67,7 @@ void MakePage::showIngredients() {
         const auto [item, each] = onShow->needs[i];
         cell.find("Img")->get<Image>().show("ItemSprite", item);
         cell.find("Name")->get<Text>().set(TextSetting::Txt_Item_Lang.at(item));
-        cell.find("Needed")->get<Text>().set(format("× {0:n0}", each * count()));
+        cell.find("Needed")->get<Text>().set(format("×{0:n0}", each * count()));
         cell.find("Owned")->get<Text>().set(format("{0:n0}", itemCount(item)));
         cell.get<Box>().wear("lacking", itemCount(item) < each);
     }

@@ -8,6 +8,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "home/furniture/FurShopControll.h"
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
@@ -40,7 +41,7 @@ void FurItem::FurirstSetting(int kind) {
     price->setShown(!atCap);
     Text_Upgrade->set(atCap ? "MAX" : T::W(186));
     icon->setShown(!atCap);
-    Btn->wear("rest", atCap);
+    Btn->wear("rest", atCap || !hub().FurShop_->sells(kind));
 }
 
 void FurItem::Btn_SelectFurItem() {

@@ -34,12 +34,14 @@ bool deliver(const Order& order) {
 void FurShopControll::bind(Binder& b) {
     b("scroller_fur", scroller_fur);
     b("text_realLV", text_realLV);
+    b("text_NextHome", text_NextHome);
     b("Img_Check", Img_Check, &FurShopControll::Btn_FurPurchaseSetting);
     hub().FurShop_ = *this;
 }
 
 void FurShopControll::shown() {
     text_realLV->set(format("LV.{0}", saved().FurData.HouseLV + 1));
+    text_NextHome->object().setShown(saved().FurData.HouseLV < topHouse);
     Setting_FurPurchase();
     scroller_fur->object().get<ScrollView>().scrollTo(0);
     scroller_fur->show(static_cast<int>(offered().size()),
@@ -48,6 +50,11 @@ void FurShopControll::shown() {
 
 Object* FurShopControll::cellOf(int kind) const {
     return scroller_fur->at(static_cast<int>(std::ranges::find(offered(), kind) - offered().begin()));
+}
+
+void FurShopControll::sellOnly(std::optional<int> kind) {
+    only = kind;
+    scroller_fur->refresh();
 }
 
 void FurShopControll::Btn_FurPurchaseSetting() {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/scene/Object.h"
 
 class ControllCenter;
@@ -9,6 +11,9 @@ class FurShopControll : public Component {
    public:
     Object* cellOf(int kind) const;  // for lessons to point at; nothing when it is out of view
 
+    void sellOnly(std::optional<int> kind);  // in a lesson; all other buttons look as they are, of no use
+    bool sells(int kind) const { return kind == only.value_or(kind); }
+
     void bind(Binder& b) override;
     void shown() override;
 
@@ -16,8 +21,9 @@ class FurShopControll : public Component {
     void Btn_FurPurchaseSetting();
     void Setting_FurPurchase();
 
+    std::optional<int> only;
     Ref<class List> scroller_fur;
-    Ref<class Text> text_realLV;
+    Ref<class Text> text_realLV, text_NextHome;
     Ref<class Switch> Img_Check;
 };
 

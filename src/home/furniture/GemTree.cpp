@@ -12,6 +12,7 @@
 #include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
 #include "life/clock/Timers.h"
+#include "ui/scenes/CStringAni.h"
 
 namespace {
 
@@ -36,7 +37,7 @@ Routine GemTree::AutoHarvestCheck() {
         showRipeness();
         const bool wasRipe = secondsToGo() <= 0;  // so that the gems are seen for a second
         co_await seconds(1);
-        if (!wasRipe || secondsToGo() > 0) continue;
+        if (CStringAni::NowTuto || !wasRipe || secondsToGo() > 0) continue;
         bubble(Bubble::AtHome, ripeTree, T::S(318));
         CheckTree();
     }

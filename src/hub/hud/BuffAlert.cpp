@@ -20,7 +20,7 @@ std::string wageLine(BonusSource source, float percent) {
     const int word = source == BonusSource::Weekend ? 334 : source == BonusSource::Sweetheart ? 292 : 461;
     const auto wage = static_cast<float>(hub().Alba2_->wage);
     const std::string line = format("{0} +{1}%", T::W(word), percent);
-    return wage > 0 ? line + " " + moneyText(percent / 100 * wage) : line;
+    return wage > 0 ? format("{0} (+{1})", line, moneyText(percent / 100 * wage)) : line;
 }
 
 // All that one source does. Speed potions stand each by itself.

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/cells/CellGrid.h"
 #include "economy/cells/ItemControll.h"
@@ -75,7 +76,7 @@ void castRod() {
     hub().needs->EnergySetting();
     hub()._fishingmanager->open();
     player().UseItemSetting(Item::FishingRod);
-    toastSilently(T::S(1184) + " : -10");
+    toastSilently(labelled(T::S(1184), "-10"));
 }
 
 }  // namespace

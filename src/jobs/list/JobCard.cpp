@@ -33,7 +33,7 @@ void JobCard::AlbaAllSetting(int job) {
     _me->AccSetting(Alba_AccNum.at(job));
     Img_job->show("HouseIconSprite", jobEmblem(job));
     Icon_Skill->show("IconSprite", skillOf(job).icon);
-    text_Skill->set(T::W(skillOf(job).word) + " UP");
+    text_Skill->set("▲ " + T::W(skillOf(job).word));
     text_Title->set(jobName(job));
     text_LV->set(format("LV.{0}", jobs.LV.at(job)));
     text_Energy->set(jobEffort.text());

@@ -1,6 +1,7 @@
 // NPCWalk, as far as it is about a guest
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -36,7 +37,7 @@ int furnitureFor(int mode, const RoomControll& room) {
 void share(int food, NPC_Controll& guest) {
     const std::string dish = foodName(food);
     bubble(Bubble::AtHome, Icon::Wave, format(T::S(377), guest.name(), dish));
-    if (foodRoom() <= 0) return refuse(T::W(28) + " : " + T::S(3));
+    if (foodRoom() <= 0) return refuse(labelled(T::W(28), T::S(3)));
     addFood(food);
     fly(Flight::Food, food, guest.object());
     bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(216), {{"food", dish}}));

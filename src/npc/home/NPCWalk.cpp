@@ -1,6 +1,7 @@
 #include "npc/home/NPCWalk.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/TextSetting.h"
 #include "engine/drawing/SortGroup.h"
 #include "figures/ways/Walker.h"
@@ -112,7 +113,7 @@ std::optional<int> NPCWalk::favouriteFood() {
 void NPCWalk::startle() {
     _NPC->EmotionSetting(Feeling::Speechless);
     _NPC->MaskSkinSetting(NPC_Controll::Given, Face::Shouting);
-    bubble(Bubble::AtHome, static_cast<int>(Feeling::Speechless), _NPC->name() + " : !!!!");
+    bubble(Bubble::AtHome, static_cast<int>(Feeling::Speechless), labelled(_NPC->name(), "!!!!"));
 }
 
 void NPCWalk::takeUp(int icon, Stance stance) {

@@ -2,6 +2,7 @@
 
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/counters/CreatureOdds.h"
 #include "economy/counters/SanginControll.h"
@@ -85,7 +86,7 @@ void PetCentre::ApplyPetCenterSlot(Trip trip) {
     std::vector<std::string> finds;
     for (int word : destinations[slot].finds) finds.push_back(T::W(word));
     row.find("Name")->get<Text>().set(fill(T::S(850), {{"place", T::W(destinations[slot].place)}}));
-    row.find("Finds")->get<Text>().set(format("{0} : {1}", T::W(1612), joined(finds, ", ")));
+    row.find("Finds")->get<Text>().set(labelled(T::W(1612), joined(finds, ", ")));
 
     const PetData* pet = PetList::PetDataDic.find(saved().StatData.PetCenterPet.at(slot));
     row.find("ObjPet")->setShown(pet);
@@ -101,8 +102,8 @@ void PetCentre::ApplyPetCenterSlot(Trip trip) {
 void PetCentre::PetCenter_adsSetting() {
     const int weeks = saved().Characterdata.PetcentadsWeek;
     Btn_AdsPetCenter->wear("chosen", weeks > 0);
-    text_Boost->set(weeks > 0 ? format("{0} : {1} ({2})", T::W(330), T::S(1159), weeksText(weeks))
-                              : format("{0} : {1}", T::W(137), T::S(1159)));
+    text_Boost->set(weeks > 0 ? format("{0} ({1})", labelled(T::W(330), T::S(1159)), weeksText(weeks))
+                              : labelled(T::W(137), T::S(1159)));
 }
 
 void addPetCentre(ControllCenter& hub) {

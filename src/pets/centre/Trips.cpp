@@ -3,6 +3,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -34,7 +35,7 @@ bool bringsRecipe(Trip trip) {
     if (food == Pantry::none) return false;
     change(saved().Recipedata).Get.at(food) = 1;
     hub().Fanfare->show();
-    tell(fill(T::S(216), {{"food", T::W(124) + " : " + foodName(food)}}));
+    tell(fill(T::S(216), {{"food", labelled(T::W(124), foodName(food))}}));
     return true;
 }
 

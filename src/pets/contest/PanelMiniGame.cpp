@@ -2,6 +2,7 @@
 
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/cells/ItemControll.h"
@@ -46,7 +47,7 @@ CellLook prizeCell(const ContestPrize& prize) {
     const bool heart = !prize.oneOf.empty() && prize.oneOf.front() == Item::SkillUpHeart;
     const std::string name = heart ? TextSetting::Txt_Item_Lang.at(Item::SkillUpHeart) : T::W(prize.word);
     look.caption =
-        prize.kind == RewardKind::Money ? moneyText(prize.amount) : format("{0} X {1:n0}", name, prize.amount);
+        prize.kind == RewardKind::Money ? moneyText(prize.amount) : format("{0} ×{1:n0}", name, prize.amount);
     look.mark.reset();
     look.accessory = 0;
     return look;
@@ -97,7 +98,7 @@ void PanelMiniGame::bind(Binder& b) {
 
 void PanelMiniGame::shown() {
     OpenWindow::hold(object(), BackKey::PetContest);
-    text_QuickJoin->set(format("{0} X {1}", T::W(672), quickGames));
+    text_QuickJoin->set(format("{0} ×{1}", T::W(672), quickGames));
     showEntry();
     MenuSetting(Ranking);
 }
@@ -162,7 +163,7 @@ void PanelMiniGame::Btn_QuickJoin(int games) {
         std::ranges::copy(drawPrize(step), std::back_inserter(prizes));
     }
     give(prizes);
-    hub().IG_->setTitle(T::W(673) + " :  " + format(T::W(644), wholeNumber(best)));
+    hub().IG_->setTitle(labelled(T::W(673), format(T::W(644), wholeNumber(best))));
     ranking->UploadPetRanking(best, pet);
     showEntry();
 }

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/Draws.h"
@@ -78,10 +79,9 @@ const PetDraw& petDrawOf(RewardKind ticket) { return *std::ranges::find(petDraws
 std::string MakePetProbabilityText(const PetDraw& draw) {
     std::vector<std::string> lines;
     for (int star = draw.firstStar; double percent : draw.percents) {
-        const std::string ofOne = format("{0:0.###}", percent / static_cast<double>(draw.species.size()));
-
-        lines.push_back(format("<color=#63097D>★{0}</color> : {1:0.##}% ({2})", star++, percent,
-                               fill(T::W(178), {{"num", ofOne}})));
+        const std::string stars = format("<color=#63097D>★{0}</color>", star++),
+                          ofOne = format("{0:0.###}", percent / static_cast<double>(draw.species.size()));
+        lines.push_back(labelled(stars, format("{0:0.##}% ({1})", percent, fill(T::W(178), {{"num", ofOne}}))));
     }
     return joined(lines, "\n");
 }

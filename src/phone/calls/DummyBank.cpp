@@ -1,6 +1,7 @@
 #include "phone/calls/DummyBank.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
@@ -25,7 +26,7 @@ namespace {
 
 std::string accountLine(double balance) {
     const std::string owner = fill(T::S(103), {{"name", asName(saved().Characterdata.Me_Name)}});
-    return format("{0}\n{1} : {2}", owner, T::W(145), moneyText(balance));
+    return owner + "\n" + labelled(T::W(145), moneyText(balance));
 }
 
 }  // namespace

@@ -42,7 +42,8 @@ Answered answerQuestion(int npc, int choice) {
 
     thread.Love += right ? loveForRight + bonus(BonusKind::Love).whole() : loveForWrong;
     thread.Quest.at(question) = thread.Check = true;
-    thread.Txtdata.push_back({right ? dice().oneOf({2, 3, 4}) : dice().oneOf({5, 6, 7}), 0, Messages::Player});
+    thread.Txtdata.push_back(
+        {dice().oneOf(right ? Messages::rightAnswerLines : Messages::wrongAnswerLines), 0, Messages::Player});
     thread.Txtdata.push_back({reply, 0, Messages::Other});
     const std::size_t linesWithReply = thread.Txtdata.size();
     std::ranges::copy(followUp.lines, std::back_inserter(thread.Txtdata));

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 
 #include "engine/scene/Component.h"
@@ -12,6 +13,7 @@ class Messages : public Component {
     static constexpr int photoLine = 15, dayLine = 76, giftLine = 81, giftBackLine = 82, declinedLine = 83,
                          invitedLine = 84, coupleLine = 226, ringBackLine = 227, partedLine = 233,
                          firstLoveTalkLine = 236, roommateLine = 689;
+    static constexpr std::array rightAnswerLines{2, 3, 4}, wrongAnswerLines{5, 6, 7};
     enum Speaker { Player, Other };  // TxtData::Me; a day line has its turn there
 
     void MakeMessage(int npc, int question);  // unless it has been answered, or the last one is still unread

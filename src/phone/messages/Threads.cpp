@@ -6,6 +6,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/text/TextLayout.h"
+#include "phone/chat/MessageEmoji.h"
 #include "phone/messages/Gifts.h"
 #include "phone/messages/Messages.h"
 
@@ -16,6 +17,22 @@ std::string giftWord(const MessageData& thread, std::size_t line) {
     if (gift == thread.Giftdata.end()) return {};
     return gift->Kind == Gifts::items ? TextSetting::Txt_Item_Lang.at(gift->UID)
                                       : T::W(Gifts::costumesOf(gift->Kind).word);
+}
+
+// What the player chose under the last question before this line
+std::string answerWord(int npc, const MessageData& thread, std::size_t line) {
+    const MessageScript& script = TextSetting::MessageInfo.at(npc);
+    const int words = thread.Txtdata.at(line).Txtnum;
+    const bool right = contains(Messages::rightAnswerLines, words);
+    if (!right && !contains(Messages::wrongAnswerLines, words)) return {};
+    while (line-- > 0) {
+        const auto asked = std::ranges::find(script.Question, thread.Txtdata[line].Txtnum);
+        if (thread.Txtdata[line].Me != Messages::Other || asked == script.Question.end()) continue;
+        const auto question = static_cast<int>(asked - script.Question.begin());
+        const int rightButton = script.Answer.at(question);
+        return T::M2(MessageEmoji::label(npc, question, right ? rightButton : 1 - rightButton));
+    }
+    return {};
 }
 
 }  // namespace
@@ -45,7 +62,8 @@ std::string lineText(int npc, std::size_t line, Room room) {
         T::M(words.Txtnum),
         {{"name", room == Room::Bubble && words.Me == Messages::Player ? other : asName(saved().Characterdata.Me_Name)},
          {"othername", other},
-         {"food", giftWord(thread, line)}});
+         {"food", giftWord(thread, line)},
+         {"answer", answerWord(npc, thread, line)}});
 }
 
 std::string fullName(int npc) {

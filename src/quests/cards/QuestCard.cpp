@@ -1,5 +1,6 @@
 #include "quests/cards/QuestCard.h"
 
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/rewards/Currencies.h"
@@ -10,10 +11,10 @@ QuestCard::State stateOf(const Progress& progress, bool claimed) {
     return claimed ? QuestCard::Done : QuestCard::Ready;
 }
 
-std::string rewardLine(const std::string& what) { return format("{0} : {1}", T::W(208), what); }
+std::string rewardLine(const std::string& what) { return labelled(T::W(208), what); }
 
 std::string rewardLine(Reward reward) {
     if (reward.kind == RewardKind::Item)
-        return rewardLine(format("{0} X\u00A0{1:n0}", TextSetting::Txt_Item_Lang.at(reward.uid), reward.amount));
+        return rewardLine(format("{0} ×{1:n0}", TextSetting::Txt_Item_Lang.at(reward.uid), reward.amount));
     return rewardLine(inWords({reward.kind, reward.amount}));
 }

@@ -43,10 +43,21 @@ void Event_3::shown() {
     bird->AniImageSetting(EventBird::frames(weekend));
     egg->show("IconSprite", weekend ? Icon::GoldenEgg : Icon::WhiteEgg);
     eggOnButton->show("HouseIconSprite", weekend ? Emblem::GoldenEgg : Emblem::WhiteEgg);
-    odds->destroyChildren();
-    for (const Band& band : eggPrizes(weekend))
-        addToStrip(*odds, rewardCell(band.prize), format("{0:0.#}%", band.perMille / 10.));
+    showOdds();
     UISetting();
+}
+
+void Event_3::showOdds() {
+    const auto add = [this](Reward prize, int perMille) {
+        addToStrip(*odds, rewardCell(prize), format("{0:0.#}%", perMille / 10.));
+    };
+    odds->destroyChildren();
+    int empty = 1000;
+    for (const Band& band : eggPrizes(weekend)) {
+        add(band.prize, band.perMille);
+        empty -= band.perMille;
+    }
+    add(blank, empty);
 }
 
 void Event_3::UISetting() { text_EX->set(wholeNumber(saved().Goodsdata.Quest3_Egg)); }

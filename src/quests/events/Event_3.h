@@ -13,6 +13,7 @@ class Event_3 : public Component {
 
    private:
     void UISetting();
+    void showOdds();
     void Btn_Draw();
 
     bool weekend = false;  // when it was shown

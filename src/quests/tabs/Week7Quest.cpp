@@ -27,7 +27,7 @@ std::string nameOf(const DayGift& gift) {
 
 std::string amountOf(Reward reward) {
     if (reward.kind == RewardKind::Money) return moneyText(static_cast<double>(reward.amount));
-    return format("X {0:n0}", reward.amount);
+    return format("×{0:n0}", reward.amount);
 }
 
 // What is still to be drawn shows all that it may be, in turn.

@@ -3,6 +3,7 @@
 #include "data/records/InstNPCData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/DateWords.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -26,7 +27,7 @@ constexpr Haunt haunts[]{{street},      {street},      {street},      {street}, 
 std::string whereLine(int villager) {
     if (villager >= std::ssize(haunts)) return "";
     const auto [place, house] = haunts[villager];
-    std::string line = format("{0} : {1}", T::W(597), T::W(place));
+    std::string line = labelled(T::W(597), T::W(place));
     if (house) line += " ▶ " + T::W(house);
     return line;
 }

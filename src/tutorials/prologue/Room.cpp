@@ -98,7 +98,11 @@ Routine furnish() {
     co_await pointAt(hub().UI_Bot_Phone, Event::PhoneOpened, Veil::Pale);
     co_await pointAt(control(phone, "App7"), Event::AppOpened);
     layOut();
+    const OnExit allForSale([shop = hub().FurShop_] {
+        if (shop) shop->sellOnly({});
+    });
     for (const int kind : basicFurniture) {
+        hub().FurShop_->sellOnly(kind);
         const Pointing piece(*hub().FurShop_->cellOf(kind));
         co_await until([kind] { return furnitureRank(kind) > 0; });
     }

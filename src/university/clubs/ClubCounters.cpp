@@ -1,6 +1,7 @@
 #include "university/clubs/ClubCounters.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/counters/SanginControll.h"
 #include "engine/base/Format.h"
@@ -46,7 +47,7 @@ void askToJoin(int club) {
 Routine JoinPanelOn(int club) {
     co_await seconds(0.1);
     for (const std::string& words :
-         {clubName(club) + " : " + T::W(507), "\n\n<color=#D97F0E>" + clubPerks(club) + "</color>"}) {
+         {labelled(clubName(club), T::W(507)), "\n\n<color=#D97F0E>" + clubPerks(club) + "</color>"}) {
         hub()._audio->BotUISetting2(Sfx::Ping);
         hub().Panel_Result->addWords(words);
         co_await seconds(0.5);

@@ -74,9 +74,9 @@ std::optional<Reward> rewardOn(Object& cell) {
     return {};
 }
 
-// "1st Year Mar 4wk"
+// "1st Year, Mar week 4"
 Week Week::shown() {
-    static const std::regex date(R"((\d)\w+ Year (\w+) (\d))");
+    static const std::regex date(R"((\d)\w+ Year, (\w+) week (\d))");
     constexpr std::string_view months = "JanFebMarAprMayJunJulAugSepOctNovDec";
     const std::string words = wordsOn(findShown("TextisWeek"));
     std::smatch found;

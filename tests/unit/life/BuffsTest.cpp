@@ -130,9 +130,9 @@ TEST_F(BuffsTest, TheJobListTellsWhatEachBonusIsWorth) {
     const auto slot = [](int number) {
         return hub()._trsBG->object().find("text_slotbuff" + std::to_string(number))->get<Text>().markup();
     };
-    EXPECT_EQ(slot(2), "Pay +30% $30");
+    EXPECT_EQ(slot(2), "Pay +30% (+$30)");
     EXPECT_EQ(slot(3), "Speed +50%<br/>Speed +100%");
-    EXPECT_EQ(slot(6), "Job pay +15% $15");
+    EXPECT_EQ(slot(6), "Job pay +15% (+$15)");
     PotionList::PotionDataDic.clear();
     MessageList::MessageDataDic.clear();
 }

@@ -8,9 +8,9 @@ namespace {
 using CalendarTest = GameTest;
 
 TEST_F(CalendarTest, ATurnHasADateInEveryLanguage) {
-    const char* dates[]{"2학년 3월 4주",          "2nd Year Mar 4wk",    "ชั้นปีที่ 2 มี.ค. สัปดาห์ 4",
-                        "Tahun 2, Mar, minggu 4", "2年級 3月 4週",       "2年 3月 4週",
-                        "2º ano, Mar, sem. 4",    "2º año, Mar, sem. 4", "Taon 2 Mar Ika-4 linggo",
+    const char* dates[]{"2학년 3월 4주",          "2nd Year, Mar week 4", "ชั้นปีที่ 2 มี.ค. สัปดาห์ 4",
+                        "Tahun 2, Mar, minggu 4", "2年級 3月 4週",        "2年 3月 4週",
+                        "2º ano, Mar, sem. 4",    "2º año, Mar, sem. 4",  "Taon 2 Mar Ika-4 linggo",
                         "Năm 2, Thg 3, tuần 4"};
     for (int lang = 0; lang < 10; ++lang) {
         TextSetting::ChangeLanguage(lang);

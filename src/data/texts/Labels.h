@@ -1,0 +1,5 @@
+#pragma once
+
+#include <string>
+
+std::string labelled(const std::string& label, const std::string& what);  // Recipe: Fried Egg
