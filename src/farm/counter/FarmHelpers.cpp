@@ -1,6 +1,7 @@
 #include "farm/counter/FarmHelpers.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -19,8 +20,9 @@ std::string duty(FarmHelper slot, int creature) {
     const std::string brings = slot == AtThePlots    ? T::W(620)
                                : chickHomeFinished() ? T::W(466)
                                                      : TextSetting::Txt_Item_Lang.at(Item::Wood);
-    return format("[{3}] {1} : <color=#FF0000>{2}%</color> (★{0})", itemCount(creature), T::S2(24),
-                  helperChance(creature), brings);
+    const std::string chance =
+        format("<color=#FF0000>{0}%</color> (★{1})", helperChance(creature), itemCount(creature));
+    return format("[{0}] {1}", brings, labelled(T::S2(24), chance));
 }
 
 bool hire(const Choices& picked) {

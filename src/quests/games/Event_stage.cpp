@@ -1,5 +1,6 @@
 #include "quests/games/Event_stage.h"
 
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
@@ -69,7 +70,7 @@ std::vector<Ref<SeatButton>> Event_stage::freeSeats() const {
 }
 
 void Event_stage::showOpenSeats() {
-    text_Open->set(format("{0} :   {1} / {2}", T::W(350), freeSeats().size(), AllSeat));
+    text_Open->set(labelled(T::W(350), format("{0} / {1}", freeSeats().size(), AllSeat)));
 }
 
 Routine Event_stage::countDown() {
