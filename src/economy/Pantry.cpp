@@ -49,6 +49,12 @@ void Pantry::learnRecipe(int food) {
     hub().messages->MessageCount();
 }
 
+void Pantry::tellOfRecipe(int food) {
+    hub().Fanfare->show();
+    tell(fill(T::S2(2010), {{"food", foodName(food)}}));
+    hub().messages->MessageCount();
+}
+
 int Pantry::GetRandomFood() { return anyFoodThat(known); }
 
 int Pantry::GetRandomRecipe() {

@@ -9,7 +9,8 @@ class Pantry : public Component {
 
     // A dish was cooked or found: it goes into the bag if there is room, and its recipe is learned either way.
     void GetFood(int food);
-    static void learnRecipe(int food);  // and tells of it, unless it is known
+    static void learnRecipe(int food);   // and tells of it, unless it is known
+    static void tellOfRecipe(int food);  // one that was paid for or brought home: with a fanfare
 
     static int GetRandomFood();  // of those whose recipes are known, or none
 

@@ -6,6 +6,7 @@
 #include "data/save/DataManager.h"
 #include "home/PlayerOutfit.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Bonus.h"
 #include "life/Buffs.h"
 
 std::int64_t EggPrice::withPets() const { return std::llrint(static_cast<double>(plain()) * (100 + petPercent) / 100); }
@@ -15,7 +16,7 @@ EggPrice eggPrice() {
     constexpr int forestCat = 19, barnCat = 23, wagePet = 0;
     const PlayerOutfit& outfit = *hub().outfit;
     EggPrice price{outfit.isHungryPlus + outfit.isFunPlus + outfit.isCleanPlus};
-    if (saved().PlayTimedata.Setpet_PetFood_ex < 1) return price;
+    if (!petsAreFed()) return price;
     for (const std::string& code : saved().Characterdata.PlayerPetInfo_alba)
         if (const PetData* pet = PetList::PetDataDic.find(code); pet && (pet->Num == forestCat || pet->Num == barnCat))
             price.petPercent += Buffs::BuffNum(wagePet, pet->Rank);

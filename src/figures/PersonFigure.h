@@ -12,7 +12,7 @@
 class Sprite;
 
 // A person in the world: dressed and posed, with a thing in the hand and a feeling over the head. The player and
-// everybody in town are such figures. Their parts stand in templates/person.xml.
+// everybody in town are such figures. Their parts stand in templates/figures/person.xml.
 class PersonFigure : public Component {
    public:
     void wear(const Look& look);

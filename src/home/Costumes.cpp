@@ -14,12 +14,12 @@ namespace {
 // In the order of CostumeKind
 constexpr Costumes table[]{
     {CostumeKind::PetAccessory, RewardKind::PetCostume, Flight::PetCostume, "Costume/PetAcc", "Costume/PetAccBack", 516,
-     PetAccCountMAX, NeedBars::Energy, nullptr},
-    {CostumeKind::Clothes, RewardKind::Clothes, Flight::Clothes, "Costume/Cos", "Costume/CosBack", 169, CosCountMax,
-     NeedBars::Fun, &CharacterData::Cos_isMyCostume},
-    {CostumeKind::Hair, RewardKind::Hair, Flight::Hair, "Costume/Hair", "Costume/HairBack", 168, HairCountMax,
+     1013, PetAccCountMAX, NeedBars::Energy, nullptr},
+    {CostumeKind::Clothes, RewardKind::Clothes, Flight::Clothes, "Costume/Cos", "Costume/CosBack", 169, 169,
+     CosCountMax, NeedBars::Fun, &CharacterData::Cos_isMyCostume},
+    {CostumeKind::Hair, RewardKind::Hair, Flight::Hair, "Costume/Hair", "Costume/HairBack", 168, 1011, HairCountMax,
      NeedBars::Hungry, &CharacterData::Cos_isMyHair},
-    {CostumeKind::Accessory, RewardKind::Accessory, Flight::Accessory, "Costume/Acc", "Costume/AccBack", 176,
+    {CostumeKind::Accessory, RewardKind::Accessory, Flight::Accessory, "Costume/Acc", "Costume/AccBack", 176, 1012,
      AccCountMax, NeedBars::Clean, &CharacterData::Cos_isMyAcc},
 };
 

@@ -19,7 +19,7 @@ struct Costumes {
     RewardKind reward;
     Flight flight;
     std::string_view front, back;  // families of pictures
-    int word;                      // the name of the kind
+    int word, tab;                 // the name of the kind, and of many such pieces
     int count;                     // how many there are
     int need;                      // whose maximum its rank raises (NeedBars::Need)
     int CharacterData::* worn;     // none for those of the pets, who each wear their own

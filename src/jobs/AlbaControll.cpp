@@ -3,7 +3,6 @@
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
@@ -130,8 +129,7 @@ void AlbaControll::AlbaPanelOn() {
 
 void AlbaControll::AlbaFinish() {
     payStars();
-    hub().MoneyCont->GetMoney(GetPrice);
-    flyMoney(*hub().Panel_Result->Trs_money);
+    giveMoney(GetPrice, *hub().Panel_Result->Trs_money);
     bookShift(shift.job, tries.good, tries.bad);
     stage().play(clockOut());
 }

@@ -103,8 +103,9 @@ std::string BuffText(int pet, int rank, int style) {
     std::string text = line(pet, BuffNum(pet, rank), "{0} {1}%");
     if (isSuperPet(pet)) {
         if (style != RankWithoutSuper) text = format("[{0}] {1}", T::W(578), text);
-        text = format("<color=#A761FF>{0}</color>", text);
+        if (style != Resting) text = format("<color=#A761FF>{0}</color>", text);
     }
+    if (style == Resting) text = format("<span class=\"soft\">{0}</span>", text);
     return rankText(rank, style) + text;
 }
 

@@ -18,7 +18,7 @@ float Buff_Pet_SkillSpeed();
 float Buff_Pet_DophaminSpeed();
 
 // What stands before the words
-enum Style { Stars = 0, Rank = 1, Plain = 2, PaleStars = 3, RankWithoutSuper = 4 };
+enum Style { Stars = 0, Rank = 1, Plain = 2, PaleStars = 3, RankWithoutSuper = 4, Resting = 5 };
 std::string BuffText(int pet, int rank, int style);
 
 std::string SettingBuffText(float value, int pet);  // a sum, under the name that this kind of pet has for it

@@ -18,6 +18,11 @@ std::int64_t& skillPoints(int skill) {
 
 int skillIcon(int skill) { return num_myboom.at(skill); }
 
+std::string skillName(int skill) {
+    constexpr int firstSkill = 323, firstHobby = 365;
+    return T::W(isHobby(skill) ? firstHobby + skill - Skill::Films : firstSkill + skill);
+}
+
 int gainSkill(int skill) {
     const CharacterData& player = saved().Characterdata;
     const int points = 1 + (isHobby(skill) ? player.PlusDo : player.PlusAb) + (player.Me_Myboom == skill ? 1 : 0);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <string>
 
 // Five skills and five hobbies, by the numbers of the crazes
 namespace Skill {
@@ -13,6 +14,7 @@ constexpr bool isHobby(int skill) { return skill >= Skill::Films; }
 
 std::int64_t& skillPoints(int skill);
 int skillIcon(int skill);
+std::string skillName(int skill);
 
 // A point, what the club adds, and one more for what the player is crazy about. Says how many.
 int gainSkill(int skill);

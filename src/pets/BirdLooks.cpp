@@ -2,14 +2,15 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/Labels.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/BuildSettings.h"
 #include "engine/base/Format.h"
 #include "home/info/InfoControll.h"
 #include "hub/ControllCenter.h"
 #include "quests/GuideBubbles.h"
+#include "quests/festivals/Festivals.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/TrsBG.h"
 #include "world/player/isBird_Action.h"
@@ -17,7 +18,6 @@
 namespace {
 
 std::string from(const std::string& occasion) { return format(T::S2(69), occasion); }
-std::string fromEvent(const std::string& name) { return from("EVENT : " + name); }
 
 struct Source {
     std::vector<int> looks;
@@ -28,17 +28,7 @@ const Source sources[]{
     {{14, 45}, [] { return T::S2(68); }},
     {{16}, [] { return buildSetting("storePage").empty() ? T::S(290) : from(T::S(625)); }},
     {{20, 21, 22, 23, 24, 25, 26, 38}, [] { return from(T::W(542)); }},
-    {{29, 41}, [] { return from(T::W(554)); }},
-    {{34}, [] { return from(T::W(566)); }},
-    {{35}, [] { return from(T::W(573)); }},
     {{39}, [] { return from(T::W(574)); }},
-    {{43}, [] { return from(T::W(622)); }},
-    {{46}, [] { return fromEvent(T::W(632)); }},
-    {{47}, [] { return fromEvent(T::W(637)); }},
-    {{49}, [] { return from(T::S2(131)); }},
-    {{32}, [] { return fromEvent("Trick or Treat!"); }},
-    {{50}, [] { return fromEvent("SUMMER NIGHT!"); }},
-    {{51}, [] { return fromEvent("SUMMER DAY!"); }},
 };
 
 Choices allLooks(int) {
@@ -66,7 +56,8 @@ bool wear(const Choices& picked) {
 
 // The first twelve are those of the months. Some looks nothing gives at present.
 std::string howToGetBirdLook(int look) {
-    if (look >= 1 && look <= 12) return fill(T::S(289), {{"num", TextSetting::monthInSentence(look)}});
+    if (look >= 1 && look <= 12) return fill(T::S(289), {{"num", monthInSentence(look)}});
+    if (const Festival* festival = festivalThatGives(look)) return from(festival->name());
     for (const auto& [looks, hint] : sources)
         if (contains(looks, look)) return hint();
     return T::S(290);

@@ -138,7 +138,7 @@ void handInRequest(int villager) {
     InstNPCData& record = change(InstNPCList::InstNPCDataDic)[villager];
     const int request = record.QNum;
     if (!isCleared(villager, record)) return;
-    if (presentWaits(villager)) return tell(T::S(730));
+    if (presentWaits(villager)) return tell(fill(T::S(730), {{"name", TextSetting::Txt_InstNPC_Name.at(villager)}}));
     const Wish* wish = wishOf(villager);
     if (wish && !wish->goods->take(wish->things[request], TextSetting::Txt_QQInstNPC_DoneEX[villager][request])) return;
 

@@ -204,7 +204,7 @@ void ClickControll::showProgress() {
     bar_sec->part = left;
     text_sec->set(format("{0}{1}", Sec, T::W(329)));
     bar_point->part = std::clamp(static_cast<float>(tenths) / static_cast<float>(MaxSec), 0.f, 1.f);
-    text_potion->set(format("{0:0.0} {1}", tenths / 10., T::W(125)));
+    text_potion->set(format("{0:0.0}{1}", tenths / 10., T::W(255)));
     if (flush) flush->get<Sprite>().tint.a = static_cast<std::uint8_t>(255 * (1 - left));
 }
 

@@ -42,8 +42,8 @@ std::string expectedGrade(float score) {
 }
 
 std::string pointsText(double score) {
-    constexpr int point = 1804, points = 125;
-    return wholeNumber(score) + " " + T::W(std::round(score) == 1 ? point : points);
+    constexpr int point = 1804, points = 255;
+    return wholeNumber(score) + T::W(std::round(score) == 1 ? point : points);
 }
 
 std::string yearName(int year) { return format(T::W(1801), year); }

@@ -32,7 +32,7 @@ void ArenaDisplay::show(const Match& match) {
     constexpr double soonOver = 10;
     UI_Bot_textArenaDamage->set(scoreText(static_cast<double>(match.DAMAGE)));
     UI_Bot_textArenaExp->set(std::to_string(match.currentExp()));
-    UI_Bot_textArenaTime->set(format("{0:F1} {1}", match.remainingTime, T::W(329)));  // the Thai unit looks like a 5
+    UI_Bot_textArenaTime->set(format("{0:F1}{1}", match.remainingTime, T::W(329)));
     PosArenaTimeBar->part = static_cast<float>(match.remainingTime / Match::gameDuration);
     time->wear("low", match.remainingTime <= soonOver);
     hand->wear("beside", canvas().widerThanTall());  // it would hide the saucer

@@ -2,7 +2,6 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
@@ -89,9 +88,8 @@ void TreeControll::giveWood() {
     constexpr int youngTree = 68;
     change(saved().FurData).TreeReset.at(*number) = true;
     if (chickHomeFinished()) {
-        hub().MoneyCont->GetStar(1);
         bubble(Bubble::Outdoors, Icon::Star, T::W(316) + " +1");
-        return fly(Flight::Stars, Icon::Star, object());
+        return giveStars(1, object(), 1);
     }
     addItem(Item::Wood);
     tellOfFind(Item::Wood, youngTree, object());

@@ -26,11 +26,9 @@ bool shortens() { return TextSetting::Langint == Language::English; }
 
 }  // namespace
 
-std::string TextSetting::monthInSentence(int number) { return inFull(&Symbols::getMonths, number - 1); }
+std::string monthInSentence(int number) { return inFull(&Symbols::getMonths, number - 1); }
 
-std::string monthInLabel(int number) {
-    return shortens() ? TextSetting::GetMonth(number) : TextSetting::monthInSentence(number);
-}
+std::string monthInLabel(int number) { return shortens() ? TextSetting::GetMonth(number) : monthInSentence(number); }
 
 std::string dayInLabel(int number) {
     return shortens() ? TextSetting::GetToday(number) : inFull(&Symbols::getWeekdays, number + 1);  // from 1 on

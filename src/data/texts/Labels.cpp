@@ -2,6 +2,8 @@
 
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
+#include "engine/base/Split.h"
 
-// Each language has its own colon.
-std::string labelled(const std::string& label, const std::string& what) { return format(T::W(1001), label, what); }
+std::string listed(const std::vector<std::string>& names) { return joined(names, T::W(1017)); }
+
+std::string labelled(const std::string& label, const std::string& what) { return format(T::W(1010), label, what); }

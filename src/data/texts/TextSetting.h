@@ -24,7 +24,6 @@ struct TextSetting {
     static void ChangeLanguage(int index);
 
     static std::string GetMonth(int number, int lang = Langint);  // 1 to 12, short
-    static std::string monthInSentence(int number);               // in full
     static std::string GetToday(int number, int lang = Langint);  // 0 Sunday to 6 Saturday
     static std::string GetOrdinal(int number);
     static std::string GetRankText(int rank);  // 3rd place; nothing below the first

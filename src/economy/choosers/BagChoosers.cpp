@@ -2,13 +2,13 @@
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyControll.h"
 #include "economy/Potions.h"
 #include "economy/choosers/Choosers.h"
 #include "engine/base/Format.h"
 #include "farm/crafting/Panel_PotionDetail.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
+#include "hub/floor/Flights.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/TrsBG.h"
 
@@ -61,9 +61,8 @@ GetPanel::Kind sale(int title, Choices (*list)(int), int (*count)(int), bool (*t
         .list = list,
         .ok =
             [=](const Choices& picked) {
-                hub().MoneyCont->GetMoney(worth(picked));
+                giveMoney(worth(picked), hub()._getpanel->object());
                 for (const Choice& choice : picked) take(choice.id, count(choice.id));
-                flyMoney(hub()._getpanel->object());
                 return true;
             },
         .many = true,

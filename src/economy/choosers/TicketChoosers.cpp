@@ -66,7 +66,7 @@ GetPanel::Kind forTickets(RewardKind ticket, const std::vector<CostumeKind>& kin
                                    return false;
                                }};
     if (kinds.size() > 1)
-        for (CostumeKind kind : kinds) chooser.tabs.push_back(costumes(kind).word);
+        for (CostumeKind kind : kinds) chooser.tabs.push_back(costumes(kind).tab);
     return chooser;
 }
 

@@ -1,6 +1,7 @@
 #include "economy/counters/CreatureOdds.h"
 
 #include "data/tables/Creatures.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/rewards/Draws.h"
@@ -22,7 +23,7 @@ std::string withOdds(const std::string& prize, std::string_view percent) { retur
 std::string withOddsOfEach(std::span<const int> creatures, std::string_view percent) {
     std::vector<std::string> names;
     for (int creature : creatures) names.push_back(TextSetting::Txt_Item_Lang.at(creature));
-    return names.size() == 1 ? withOdds(names.front(), percent) : format(T::W(1261), joined(names, ", "), percent);
+    return names.size() == 1 ? withOdds(names.front(), percent) : format(T::W(1261), listed(names), percent);
 }
 
 std::string boxOdds(int box) {

@@ -152,7 +152,7 @@ bool buyHerd(const Choices& picked) {
 struct Errand {
     int keeper;
     std::function<std::string()> talk;
-    int thing, verb;  // words on the button
+    int word;  // on the button
     ChooserKind chooser;
 };
 
@@ -160,11 +160,7 @@ Counter counterOf(Errand errand) {
     const auto nothingToOffer = [=] { return hub()._getpanel->kinds.find(errand.chooser)->list(0).empty(); };
     return {.clerk = Keeper{errand.keeper},
             .talk = errand.talk,
-            .button =
-                [=] {
-                    return Counter::MainButton{format("[{0}] {1}", T::W(errand.thing), T::W(errand.verb)),
-                                               nothingToOffer()};
-                },
+            .button = [=] { return Counter::MainButton{T::W(errand.word), nothingToOffer()}; },
             .select =
                 [=] {
                     if (nothingToOffer()) return refuse(T::S(499));
@@ -176,12 +172,12 @@ Counter counterOf(Errand errand) {
 
 std::string stressed(const std::string& words) { return "<color=#FF429E>" + words + "</color>"; }
 
-Errand buyer(int keeper, int goods, ChooserKind chooser) {
+Errand buyer(int keeper, int goods, int word, ChooserKind chooser) {
     const auto offer = [goods] {
         return format(T::S2(75), T::W(goods)) + "\n" +
                fill(T::S2(76), {{"price", stressed(moneyText(saved().Characterdata.FishPrice))}});
     };
-    return {keeper, offer, goods, 304, chooser};
+    return {keeper, offer, word, chooser};
 }
 
 std::string dealersTerms() {
@@ -203,13 +199,14 @@ void addGateCounters(ControllCenter& hub) {
                .wares = weapons,
                .atGate = true});
     kinds.add(CounterKind::Ghost,
-              counterOf({Shopkeeper::Ghost, [] { return T::S(490); }, 28, 304, ChooserKind::FoodForGhost}));
+              counterOf({Shopkeeper::Ghost, [] { return T::S(490); }, 1914, ChooserKind::FoodForGhost}));
     kinds.add(CounterKind::Snowman,
-              counterOf({Shopkeeper::Snowman, [] { return T::S(498); }, 29, 304, ChooserKind::GiftForSnowman}));
-    kinds.add(CounterKind::FishBuyer, counterOf(buyer(Shopkeeper::FishBuyer, 658, ChooserKind::SellFish)));
-    kinds.add(CounterKind::ProduceBuyer, counterOf(buyer(Shopkeeper::ProduceBuyer, 620, ChooserKind::SellProduce)));
+              counterOf({Shopkeeper::Snowman, [] { return T::S(498); }, 1223, ChooserKind::GiftForSnowman}));
+    kinds.add(CounterKind::FishBuyer, counterOf(buyer(Shopkeeper::FishBuyer, 1227, 1224, ChooserKind::SellFish)));
+    kinds.add(CounterKind::ProduceBuyer,
+              counterOf(buyer(Shopkeeper::ProduceBuyer, 1228, 1225, ChooserKind::SellProduce)));
     kinds.add(CounterKind::LivestockDealer,
-              counterOf({Shopkeeper::LivestockDealer, dealersTerms, 670, 223, ChooserKind::BuyLivestock}));
+              counterOf({Shopkeeper::LivestockDealer, dealersTerms, 1226, ChooserKind::BuyLivestock}));
 
     auto& choosers = hub._getpanel->kinds;
     choosers.add(ChooserKind::FoodForGhost, {.title = 28, .list = carriedFoods, .ok = feedGhost});

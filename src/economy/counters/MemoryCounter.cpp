@@ -31,11 +31,11 @@ Ware memento(int uid, int emblem, std::string name, Price price) {
 }
 
 Ware surprise(int uid, int emblem, int word, Price price, bool bought, bool anyLeft) {
-    Ware ware = memento(uid, emblem, labelled(T::W(180), T::W(word)), price);
+    Ware ware = memento(uid, emblem, T::W(word), price);
     ware.note = T::S(1171);
     ware.rests = bought;
     if (bought) ware.label = T::W(182);
-    if (!anyLeft) ware.buy = [word] { refuse(format(T::S(539), T::W(word))); };
+    if (!anyLeft) ware.buy = [] { refuse(T::S2(1201)); };
     else if (bought) ware.buy = nullptr;
     return ware;
 }
@@ -47,9 +47,9 @@ Wares mementos() {
         if (!earned(card))
             wares.push_back(memento(uid, Emblem::Achievement, TextSetting::Txt_OTL_Lang2.at(card), aCard));
     wares.push_back(
-        surprise(Memento::AnyCard, Emblem::Surprise, 611, anyCard, today.Today_eventBuy, HasAvailableOTL()));
+        surprise(Memento::AnyCard, Emblem::Surprise, 1213, anyCard, today.Today_eventBuy, HasAvailableOTL()));
     wares.push_back(
-        surprise(Memento::AnyEnding, Emblem::Ending, 539, anyEnding, today.Today_EndingBuy, HasAvailableEnding()));
+        surprise(Memento::AnyEnding, Emblem::Ending, 1214, anyEnding, today.Today_EndingBuy, HasAvailableEnding()));
     return wares;
 }
 

@@ -32,7 +32,7 @@ constexpr int firstTraining = 10;  // seconds
 Refusal whyNotBuy(const Shelf& shelf, const Order& order) {
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
     if (shelf.left && shelf.left() < 1) return format("{0}\n({1})", T::S(638), T::S(637));
-    if (order.kind == PurchaseKind::Takeaway && foodRoom() < 1) return labelled(T::W(28), T::S(1058));
+    if (order.kind == PurchaseKind::Takeaway) return whyNoRoomForFood();
     return order.kind == PurchaseKind::Ring ? whyNoRoomFor(order.uid) : std::nullopt;
 }
 
@@ -89,7 +89,7 @@ Wares caves() {
     Wares doors;
     for (int cave = 0; const auto& [picture, name] : owners)
         doors.push_back({.picture = {{{"Animations/Creature", picture}}},
-                         .name = format("{0} :\n{1}", T::W(523), name),
+                         .name = labelled(T::W(523), "\n" + name),
                          .label = T::W(304),
                          .buy = [cave = cave++] { Btn_Mystery(cave); }});
     return doors;

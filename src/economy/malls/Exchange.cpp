@@ -4,7 +4,6 @@
 #include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/DateWords.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/Pantry.h"
@@ -21,7 +20,6 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/Day.h"
 #include "phone/PhoneControll.h"
-#include "phone/messages/Messages.h"
 #include "ui/dialogs/NoticeDialog.h"
 
 namespace {
@@ -98,9 +96,7 @@ void buyRecipe() {
     if (recipe == Pantry::none) return refuse(T::S(3));
     if (!pay(aRecipe)) return;
     change(saved().Recipedata).Get.at(recipe) = 1;
-    hub().Fanfare->show();
-    tell(fill(T::S(216), {{"food", foodName(recipe)}}));
-    hub().messages->MessageCount();
+    Pantry::tellOfRecipe(recipe);
 }
 
 // Each piece is a reward of its own.

@@ -3,7 +3,6 @@
 #include "data/save/DataManager.h"
 #include "data/texts/DateWords.h"
 #include "data/texts/T.h"
-#include "economy/MoneyControll.h"
 #include "economy/cells/SellObj.h"
 #include "economy/malls/Malls.h"
 #include "economy/purchases/PurchaseDialog.h"
@@ -15,6 +14,7 @@
 #include "hub/Guide.h"
 #include "hub/floor/Countdown.h"
 #include "hub/floor/Day.h"
+#include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
 #include "life/FreeBoosts.h"
 #include "online/AdManager.h"
@@ -46,8 +46,7 @@ Wares moneyForGems() {
 }
 
 bool Get_GM(const Order& order) {
-    hub().MoneyCont->GetMoney(rates.at(order.uid).money);
-    flyMoney(hub().PC_->object());
+    giveMoney(rates.at(order.uid).money, hub().PC_->object());
     guide().on(Event::MoneyEarned);
     return true;
 }
@@ -71,7 +70,7 @@ void MiniPointGet(bool GoodsData::* taken) {
 Ware pointsWare(int word, bool taken, std::function<void()> take) {
     return {.picture = {{{"IconSprite", Icon::Medal}}},
             .name = T::W(word),
-            .count = format("+{0} {1}", pointsAtOnce, T::W(125)),
+            .count = format("+{0}", pointsAtOnce),
             .label = T::W(taken ? 182 : 154),
             .buy = taken ? nullptr : std::move(take)};
 }
@@ -99,8 +98,7 @@ void InappSetting::shown() {
 void InappSetting::Btn_SparrowGift() {
     sfx(Sfx::Coins);
     startTimer(Timer::Sparrow);
-    hub().MoneyCont->GetStar(sparrowsStars);
-    flyStars(Btn_Lock->object(), 5);
+    giveStars(sparrowsStars, Btn_Lock->object(), 5);
 }
 
 void InappSetting::AdsBuffSetting() {
@@ -124,7 +122,7 @@ void InappSetting::AdsBuffSetting() {
 
 void InappSetting::MiniGamePointSetting2() {
     const GoodsData& goods = saved().Goodsdata;
-    text_minigamepoint->set(format("{0:n0}{1}", goods.MiniPoint, T::W(167)));
+    text_minigamepoint->set(format("{0:n0}", goods.MiniPoint));
     Dot_minigame->setShown(!goods.MiniGameGet_today);
     showWares(*points, {pointsWare(1202, goods.MiniGameGet_today, [this] { MiniPoint_Today(); }),
                         pointsWare(1203, goods.MiniGameGet_ads, [this] { MiniPoint_Ads(); })});

@@ -10,6 +10,7 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Counting.h"
+#include "hub/floor/Flights.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Stepper.h"
@@ -98,10 +99,7 @@ void PurchaseDialog::Btn_NomalPurchase_OK() {
     const Kind& what = kind();
     if (!what.deed(agreed)) return;
     if (what.payment == Payment::Buys) hub().MoneyCont->spend(agreed.total());
-    if (what.payment == Payment::Sells) {
-        hub().MoneyCont->GetMoney(agreed.total().amount);
-        flyMoney(Icon_Noticeprice->object(), 3);
-    }
+    if (what.payment == Payment::Sells) giveMoney(agreed.total().amount, Icon_Noticeprice->object(), 3);
     object().hide();
     if (agreed.after) agreed.after();
 }

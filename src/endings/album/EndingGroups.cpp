@@ -42,18 +42,17 @@ void EndingQControll::shown() {
 
 void EndingQControll::EndingQFirstSetting(Object& row, const EndingGroup& group) {
     const auto write = [&row](std::string_view name, std::string words) { row.find(name)->get<Text>().set(words); };
-    std::string names;
+    std::vector<std::string> names;
     for (int slot = 0; const int ending : group.endings) {
-        Image& picture = row.find(format("IMG{0}", slot))->get<Image>();
+        Image& picture = row.find(format("IMG{0}", slot++))->get<Image>();
         if (reachedEnding(ending)) picture.show("Ending", ending);
         else picture.show("icons/question");
         picture.object().parent()->get<Box>().wear("missing", !reachedEnding(ending));
-        names += format(slot++ == 0 ? "[{0}]" : ", [{0}]",
-                        reachedEnding(ending) ? TextSetting::Txt_Ending_Name.at(ending) : "???");
+        names.push_back(format("[{0}]", reachedEnding(ending) ? TextSetting::Txt_Ending_Name.at(ending) : "???"));
     }
-    write("text_Title", labelled(T::W(251), T::W(group.word)));
+    write("text_Title", labelled(T::W(1016), T::W(group.word)));
     write("text_About", T::S(group.sentence));
-    write("text_Names", names);
+    write("text_Names", listed(names));
     write("text_Gems", format("{0:n0}", gems.amount));
     write("text_Stars", format("{0:n0}", stars.amount));
     row.find("ImgBird")->get<Image>().show("BirdSprite", group.bird);

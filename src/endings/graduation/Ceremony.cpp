@@ -32,8 +32,6 @@ constexpr struct {
     float begins, watches;
 } friendsPlaces[]{{1, 2}, {-1, -2}, {2, 3}, {-2, -3}};
 
-isPlayerState& player() { return *hub().Player_isMe; }
-
 Routine MoveFriendAndSetAnimation(Ref<EmtyNPC> graduate, Cell target) {
     co_await graduate->MovePath(target);
     graduate->AnimSetting(Stance::TurnedAway);

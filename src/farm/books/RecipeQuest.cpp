@@ -5,7 +5,6 @@
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
-#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Image.h"
@@ -54,15 +53,15 @@ void RecipeQuest::FirstSetting(int number) {
         picture.object().get<Box>().wear("shadow", !knowsRecipe(food));
         list.push_back(format("<nobr>[{0}]</nobr>", knowsRecipe(food) ? foodName(food) : "???"));
     }
-    title->set(labelled(T::W(124), T::W(group.word)));
-    names->set(joined(list, ", "));
+    title->set(labelled(T::W(1015), T::W(group.word)));
+    names->set(listed(list));
     taken->setShown(saved().Questdata.RecipeQ.at(Kind));
     Btn->object().setShown(!taken->shownSelf());
     Btn->wear("off", !group.isKnown());
 }
 
 void RecipeQuest::Btn_Get() {
-    if (!table.at(Kind).isKnown()) return refuse(fill(T::S(217), {{"name", T::W(124)}}));
+    if (!table.at(Kind).isKnown()) return refuse(fill(T::S(217), {{"name", T::W(1015)}}));
     claim(change(saved().Questdata).RecipeQ.at(Kind), {Reward::tickets(RewardKind::CostumeTicket, 5)});
     FirstSetting(Kind);
     hub().Quest_->RecipeQuestSetting();

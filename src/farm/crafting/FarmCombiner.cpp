@@ -4,6 +4,7 @@
 #include "data/tables/ItemLists.h"
 #include "data/texts/Labels.h"
 #include "data/texts/T.h"
+#include "economy/Pantry.h"
 #include "economy/cells/SellObj.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
@@ -18,8 +19,6 @@
 #include "ui/portraits/ImgPlayerAnim.h"
 
 namespace {
-
-std::string label(int deed, int thing) { return labelled(T::W(deed), T::W(thing)); }
 
 Choices dishes() {
     Choices portions;
@@ -52,12 +51,11 @@ void FarmCombiner::FarmCombiFirstSetting(bool toCook) {
 void FarmCombiner::openMumsKitchen() {
     _NPC->wear(friendLook(Friend::Mum));
     say(hub().messages->GetNPCName(Friend::Mum), T::S(1038));
-    openMenu(
-        {{"Btn_Make_nomalrecipe", "icons/recipe-book", label(2002, 124), [this] { openList(RecipeBook::Lessons); }},
-         {"Btn_Make0", "icons/golden-book", label(2002, 547), [this] { openList(RecipeBook::SpecialLessons); }},
-         {"Btn_Sell", "icons/basket", label(414, 466),
-          [this] { openSale(saleOfItems(Farm_num, PurchaseKind::SellProduce)); }},
-         {"Btn_Sell2", "icons/cloche", label(414, 28), [this] { openSale(saleOfDishes()); }}});
+    openMenu({{"Btn_Make_nomalrecipe", "icons/recipe-book", T::W(2003), [this] { openList(RecipeBook::Lessons); }},
+              {"Btn_Make0", "icons/golden-book", T::W(2004), [this] { openList(RecipeBook::SpecialLessons); }},
+              {"Btn_Sell", "icons/basket", T::W(2005),
+               [this] { openSale(saleOfItems(Farm_num, PurchaseKind::SellProduce)); }},
+              {"Btn_Sell2", "icons/cloche", T::W(2006), [this] { openSale(saleOfDishes()); }}});
 }
 
 Workshop::Sale FarmCombiner::saleOfDishes() {
@@ -91,11 +89,7 @@ bool FarmCombiner::FoodSellFinish() {
 }
 
 void FarmCombiner::made(const CraftRecipe& recipe, int) {
-    if (recipe.makes == CraftRecipe::Lesson) {
-        hub().messages->MessageCount();
-        hub().Fanfare->show();
-        tell(fill(T::S(216), {{"food", recipe.name()}}));
-    }
+    if (recipe.makes == CraftRecipe::Lesson) Pantry::tellOfRecipe(recipe.product);
     // Treats lie at hand outdoors, and so do seeds, of which some dishes are made.
     if (!hub().PC_->object().shown()) hub().popups->Trs_TalkNotice_chick_Setting();
 }

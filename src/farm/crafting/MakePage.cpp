@@ -27,7 +27,7 @@ std::string describe(const CraftRecipe& recipe) {
 Stepper::Range portions(const CraftRecipe& recipe) {
     Stepper::Range range{.most = mostToMake(recipe), .warns = Stepper::Warns::Stuck, .unit = T::W(167)};
     if (!recipe.isCooked()) return range;
-    range.limit = format(T::S(539), T::W(28));
+    range.limit = whyNotMake(recipe, range.most + 1).value_or("");
     range.loudest = 1;
     return range;
 }

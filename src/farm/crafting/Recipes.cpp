@@ -159,8 +159,9 @@ Refusal whyNotMake(const CraftRecipe& recipe, int count) {
     if (recipe.makes == lesson && recipe.isSpecial() && whyNotLearnSpecials()) return whyNotLearnSpecials();
     for (const auto& [uid, each] : recipe.needs)
         if (itemCount(uid) < each * count) return fill(T::S(217), {{"name", TextSetting::Txt_Item_Lang.at(uid)}});
-    if (roomFor(recipe) < count) return recipe.makes == food ? format(T::S(539), T::W(28)) : T::S(1058);
-    return {};
+    if (roomFor(recipe) >= count) return {};
+    if (recipe.makes != food) return T::S(1058);
+    return foodRoom() < count ? T::S2(1000) : T::S(3);
 }
 
 bool make(const CraftRecipe& recipe, int count) {

@@ -3,7 +3,6 @@
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "economy/MoneyControll.h"
 #include "economy/rewards/LuckyTicket.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
@@ -47,10 +46,7 @@ bool pickUpLitter(Object& litter) {
     countForRequest(tidyNeighbour);
     sfx(Sfx::Pop);
     bubble(Bubble::Outdoors, Icon::Can, fill(T::S(639), {{"item", T::W(452)}}));
-    if (const int lot = dice().below(100); !winsTicket(lot, litter) && lot < withMoney) {
-        hub().MoneyCont->GetMoney(money);
-        flyMoney(litter);
-    }
+    if (const int lot = dice().below(100); !winsTicket(lot, litter) && lot < withMoney) giveMoney(money, litter);
     return true;
 }
 

@@ -2,7 +2,6 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/MoneyControll.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
@@ -12,6 +11,9 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Acting.h"
 #include "hub/floor/Flights.h"
+#include "hub/floor/Rewards.h"
+#include "hub/floor/Telling.h"
+#include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
 #include "hub/hud/ResultPanel.h"
 #include "life/Calendar.h"
@@ -105,13 +107,12 @@ void EggHarvest::FarmFinish() {
     constexpr int weeks = 7;
     const std::int64_t GetPrice = EggGM * EggEX;
     allowance = Tutorial2::allowanceAfter(GetPrice);  // now: a game that ends on the way doesn't come back to her talk
-    hub().MoneyCont->GetMoney(GetPrice + allowance);
+    giveMoney(GetPrice + allowance, *hub().Panel_Result->Trs_money);
     change(saved().StatData).isEnergy = 0;
     CharacterData& player = change(saved().Characterdata);
     player.isDay += weeks;
     player.isDayTotal += weeks;
     player.FarmFinish = true;
-    flyMoney(*hub().Panel_Result->Trs_money);
     start(leaveForHometown());
 }
 

@@ -16,12 +16,6 @@
 #include "hub/hud/NeedBars.h"
 #include "world/player/isPlayerState.h"
 
-namespace {
-
-isPlayerState& player() { return *hub().Player_isMe; }
-
-}  // namespace
-
 void FarmObj::bind(Binder& b) {
     b("Img", Img);
     b("growBarObj", growBarObj);

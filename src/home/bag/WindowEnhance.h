@@ -6,8 +6,8 @@
 #include "engine/scene/Component.h"
 #include "home/Costumes.h"
 
-// Plays back tries to enhance a piece, one by one, and sums them up. It decides nothing and changes
-// nothing. Nobody opens it yet: the windows that enhance show their own tries.
+// Plays back tries to enhance a piece, one by one, and sums them up. It decides nothing and changes nothing. Nobody
+// opens it yet: the windows that enhance show their own tries.
 class WindowEnhance : public Component {
    public:
     // Which tries succeeded, and the rank before the first

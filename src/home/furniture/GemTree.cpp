@@ -2,13 +2,11 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
-#include "hub/ControllCenter.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Telling.h"
 #include "life/clock/Timers.h"
@@ -49,6 +47,5 @@ void GemTree::CheckTree() {
     change(saved().PlayTimedata).TreeTime = 0;
     showRipeness();
     giveGems(gems, object(), pieces);
-    hub().MoneyCont->GetMoney(money);
-    flyMoney(object(), pieces);
+    giveMoney(money, object(), pieces);
 }

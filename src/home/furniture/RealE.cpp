@@ -2,13 +2,13 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/MoneyControll.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
-#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
@@ -30,12 +30,12 @@ Refusal ContractCheck() {
     std::vector<std::string> names;
     for (const int kind : furnitureMissing()) names.push_back(furnitureName(kind));
     if (names.empty()) return {};
-    return fill(T::W(218), {{"text", joined(names, ", ")}});
+    return fill(T::W(218), {{"text", listed(names)}});
 }
 
 Refusal whyNotSign() {
     if (Refusal unfurnished = ContractCheck()) return unfurnished;
-    if (saved().Goodsdata.Me_isMoney < deposit()) return fill(T::S(217), {{"name", T::W(13)}});
+    if (saved().Goodsdata.Me_isMoney < deposit()) return fill(T::S(217), {{"name", T::W(160)}});
     return {};
 }
 
@@ -51,24 +51,21 @@ void describe(Object& column, int level) {
     write("text_price", T::W(71) + " " + moneyText(Table::Txt_House_Fee.at(level)));
     write("text_pet", format("{0} {1}", T::W(121), Table::Txt_House_Pet.at(level)));
     write("text_potion", format("{0} +{1}", T::W(559), PotionSlotAdd.at(level) + 2));
-    write("text_invite", format("{0} {1}{2}", T::W(281), Table::Txt_House_Invite.at(level), T::W(405)));
+    write("text_invite", format("{0} {1}{2}", T::W(1311), Table::Txt_House_Invite.at(level), T::W(405)));
     write("text_ex", Table::Txt_House_Lang2.at(level));
 }
 
 // The agent waives the very first deposit, and every move comes with a present.
 bool moveIn(const Order& order) {
     constexpr int gems = 100, stars = 1000;
-    MoneyControll& money = *hub().MoneyCont;
-    if (house() > 0) money.UseMoney(deposit());
+    if (house() > 0) hub().MoneyCont->UseMoney(deposit());
     change(saved().Tutodata).Tuto6_MoveHouse[1] = true;
     change(saved().FurData).HouseLV = order.uid;
-    money.GetGem(gems);
-    money.GetStar(stars);
+    giveGems(gems, hub().PC_->object(), 5);
+    giveStars(stars, hub().PC_->object());
 
     const std::string present = inWords(Price::gems(gems)) + " + " + inWords(Price::stars(stars));
     toast(T::W(562) + "\n" + present, Emblem::NewHouse);
-    flyStars(hub().PC_->object());
-    flyGems(hub().PC_->object());
     hub().PC_->object().hide();
     hub().MM->MoveToMove(order.uid);
     return true;

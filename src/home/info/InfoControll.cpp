@@ -3,7 +3,6 @@
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "endings/EndingRules.h"
 #include "engine/base/Format.h"
@@ -114,9 +113,9 @@ void InfoControll::NameSetting() { text_Name->set(format(T::W(338), asName(saved
 void InfoControll::BirdImgSetting() { _bird->show("BirdSprite", saved().Characterdata.Cos_isBird); }
 
 void InfoControll::MyboomSetting() {
-    const int icon = skillIcon(saved().Characterdata.Me_Myboom);
-    text_myboom->set(TextSetting::Txt_Icon_Lang.at(icon));
-    img_myboom->show("IconSprite", icon);
+    const int craze = saved().Characterdata.Me_Myboom;
+    text_myboom->set(skillName(craze));
+    img_myboom->show("IconSprite", skillIcon(craze));
 }
 
 void InfoControll::InfoPotionSetting() { showPotions(InfoPage(*InfoList[Me])); }

@@ -1,6 +1,7 @@
 #include "data/records/PetData.h"
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -69,8 +70,9 @@ void showPets(const InfoPage& page) {
     for (const std::string& code : PetGroups::along(PetGroup::Home))
         if (const PetData* pet = PetList::PetDataDic.find(code)) {
             cells.push_back(petOnShow(*pet));
-            effects.push_back(Buffs::BuffText(pet->Num, pet->Rank, Buffs::Plain));
+            effects.push_back(Buffs::BuffText(pet->Num, pet->Rank, petHelps(code) ? Buffs::Plain : Buffs::Resting));
         }
+    if (!cells.empty() && !petsAreFed()) effects.push_back(format("<span class=\"alert\">{0}</span>", T::S(569)));
     fillSlots(page["Info_pet"], cells, PetGroups::slots());
     page.write("text_NowBuff", slotsHeading(37, cells.size(), PetGroups::slots()));
     page.write("text_NowBuff2", cells.empty() ? T::S(263) : joined(effects, "\n"));
@@ -105,7 +107,7 @@ std::string roommateText(int npc) {
     std::vector<std::string> dishes;
     for (int food : TextSetting::MessageInfo.at(npc).LoveFood) dishes.push_back(foodName(food));
     return format("<color=#D97F0E>{0}</color>\n{1}", fill(T::S(963), {{"name", Messages::GetNPCName(npc)}}),
-                  joined(dishes, ", "));
+                  listed(dishes));
 }
 
 void showCompany(const InfoPage& page) {
@@ -159,7 +161,7 @@ void showPotions(const InfoPage& page) {
     for (const auto& [uid, potion] : PotionList::PotionDataDic)
         cells.push_back({{{"ItemSprite", uid}}, format("{0}/{1}", potion.Week, potion.MaxWeek)});
     fillSlots(page["Info_potion"], cells, potionSlots());
-    page.write("text_Potions", slotsHeading(406, cells.size(), potionSlots()));
+    page.write("text_Potions", slotsHeading(602, cells.size(), potionSlots()));
 }
 
 void MeInfoSetting(const InfoPage& page) {

@@ -61,4 +61,4 @@ int petRoom() {
 
 Refusal whyNoRoomFor(int item) { return itemCount(item) < mostOfOneThing ? std::nullopt : Refusal(T::S(3)); }
 
-Refusal whyNoRoomForFood() { return foodRoom() > 0 ? std::nullopt : Refusal(format(T::S(539), T::W(28))); }
+Refusal whyNoRoomForFood() { return foodRoom() > 0 ? std::nullopt : Refusal(T::S2(1000)); }

@@ -6,6 +6,7 @@
 #include "data/records/PetData.h"
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
 #include "engine/base/Random.h"
 #include "home/Costumes.h"
 #include "home/HomePets.h"
@@ -111,7 +112,7 @@ float endingsSeen() { return static_cast<float>(saved().Albumdata.Ending.size())
 std::vector<std::string> helpingPets(BonusKind kind) {
     const CharacterData& player = saved().Characterdata;
     const bool charm = kind == Rent || kind == Tuition || kind == Love;
-    if (!charm && saved().PlayTimedata.Setpet_PetFood_ex < 1) return {};
+    if (!charm && !petsAreFed()) return {};
     return kind <= JobStars     ? player.PlayerPetInfo_alba
            : kind <= ClassStars ? player.PlayerPetInfo_uni
                                 : player.PlayerPetInfo;
@@ -186,6 +187,20 @@ Bonus bonus(BonusKind kind) {
         }
     }
     return found;
+}
+
+bool petsAreFed() { return saved().PlayTimedata.Setpet_PetFood_ex >= 1; }
+
+// Those without a row here find money or eggs.
+bool petHelps(const std::string& code) {
+    const PetData* pet = PetList::PetDataDic.find(code);
+    if (!pet) return false;
+    const auto row = std::ranges::find_if(
+        table, [pet](const Row& one) { return one.source == Pet && contains(one.numbers, pet->Num); });
+    if (row == std::end(table)) return petsAreFed();
+    for (BonusKind kind = Wage; kind <= Attack; kind = static_cast<BonusKind>(static_cast<int>(kind) + 1))
+        if (counts(*row, kind) && std::ranges::count(helpingPets(kind), code) > 0) return true;
+    return false;
 }
 
 std::vector<PondSet> pondSets(BonusKind kind) {

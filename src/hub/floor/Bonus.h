@@ -5,6 +5,7 @@
 //     wage = base * (1 + bonus(BonusKind::Wage).sum / 100);
 //     icon->setShown(bonus(BonusKind::Wage).has(BonusSource::Sweetheart));
 
+#include <string>
 #include <vector>
 
 enum class BonusKind {
@@ -46,6 +47,9 @@ struct Bonus {
 };
 
 Bonus bonus(BonusKind kind);
+
+bool petsAreFed();
+bool petHelps(const std::string& code);  // whether what it can do counts at the moment, in whichever group
 
 // Four fish that bring a bonus when they share the pond
 struct PondSet {

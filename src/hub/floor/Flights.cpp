@@ -17,7 +17,17 @@ void flyMoney(Object& from, int pieces) { fly(Flight::Money, Icon::Money, from, 
 void flyGems(Object& from, int pieces) { fly(Flight::Gems, Icon::Gem, from, pieces); }
 void flyStars(Object& from, int pieces) { fly(Flight::Stars, Icon::Star, from, pieces); }
 
+void giveMoney(std::int64_t amount, Object& from, int pieces) {
+    hub().MoneyCont->GetMoney(amount);
+    flyMoney(from, pieces);
+}
+
 void giveGems(int gems, Object& from, int pieces) {
     hub().MoneyCont->GetGem(gems);
     flyGems(from, pieces);
+}
+
+void giveStars(int stars, Object& from, int pieces) {
+    hub().MoneyCont->GetStar(stars);
+    flyStars(from, pieces);
 }

@@ -2,6 +2,8 @@
 
 // Small pictures that fly to where the thing is kept. They only tell of a change: it is made before.
 
+#include <cstdint>
+
 class Object;
 
 // Each has its family of pictures, its size and its goal.
@@ -36,4 +38,7 @@ void flyMoney(Object& from, int pieces = 5);
 void flyGems(Object& from, int pieces = 5);
 void flyStars(Object& from, int pieces = 3);
 
-void giveGems(int gems, Object& from, int pieces = 3);  // a few, without a window: they are kept, and fly
+// Without a window: they are kept, and fly.
+void giveMoney(std::int64_t amount, Object& from, int pieces = 5);
+void giveGems(int gems, Object& from, int pieces = 3);
+void giveStars(int stars, Object& from, int pieces = 3);

@@ -51,7 +51,7 @@ void Popups::created() {
 }
 
 void Popups::SpawnObject(Bubble kind, int icon, std::string text) {
-    const auto& [place, lifetime] = strips.at(static_cast<int>(kind));
+    const auto& [place, lifetime] = stripOf(kind);
     if (!place->shown()) return;
     if (kind == Bubble::AtHome) {
         if (!saved().Settingdata.Setting_SmallTalk) return;
@@ -66,12 +66,11 @@ void Popups::SpawnObject(Bubble kind, int icon, std::string text) {
 }
 
 void Popups::remark(int icon, std::string text) {
-    if (!isSaid(*strips.at(static_cast<int>(Bubble::Outdoors)).place, text))
-        SpawnObject(Bubble::Outdoors, icon, std::move(text));
+    if (!isSaid(*stripOf(Bubble::Outdoors).place, text)) SpawnObject(Bubble::Outdoors, icon, std::move(text));
 }
 
 void Popups::adviceTaken() {
-    for (auto& bubble : strips.at(static_cast<int>(Bubble::Bird)).place->children()) bubble->hide();
+    for (auto& bubble : stripOf(Bubble::Bird).place->children()) bubble->hide();
 }
 
 void Popups::liftOver(bool talk) {
@@ -80,8 +79,7 @@ void Popups::liftOver(bool talk) {
 }
 
 bool Popups::speaks(Bubble kind) const {
-    return std::ranges::any_of(strips.at(static_cast<int>(kind)).place->children(),
-                               [](const auto& child) { return child->shown(); });
+    return std::ranges::any_of(stripOf(kind).place->children(), [](const auto& child) { return child->shown(); });
 }
 
 void Popups::Trs_TalkNotice_chick_Setting() {

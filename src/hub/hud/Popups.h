@@ -24,5 +24,7 @@ class Popups : public Component {
         Ref<Object> place;
         double lifetime;  // of its bubbles, in real time
     };
+    const Strip& stripOf(Bubble kind) const { return strips.at(static_cast<int>(kind)); }
+
     std::array<Strip, 4> strips;  // by kind
 };

@@ -28,8 +28,6 @@ constexpr float cellWidth = 34, cellHeight = 38, gap = 4;
 
 const std::span<const int> usable[]{Useitem_num, Attack_num, QuestItme_num, seed_num};
 
-isPlayerState& player() { return *hub().Player_isMe; }
-
 bool isInHand(int item) {
     if (item == Item::Guitar) return player().MyMode == isPlayerState::Busking;
     return contains(Attack_num, item) && player().MyMode == isPlayerState::Sword;

@@ -79,9 +79,8 @@ void AlbaControll2::showList() {
     detail->object().hide();
     listView->show();
     text_Vacation->object().setShown(date.vacation());
-    const std::string holidays =
-        T::W(seasonOf(date.isNowMonth) == Season::Winter ? 288 : 287);  // some languages shout by themselves
-    text_Vacation->set(format("{0}{1} {2} +100%", holidays, holidays.ends_with('!') ? "" : "!", T::W(292)));
+    const int holidays = seasonOf(date.isNowMonth) == Season::Winter ? 288 : 287;
+    text_Vacation->set(format("{0} {1} +100%", T::W(holidays), T::W(292)));
     AdsAlbaSetting();
     AlbaSorting();
 }
@@ -128,7 +127,7 @@ void AlbaControll2::NewAlbaCheck() {
     sfx(Sfx::Fanfare);
     NewJob_me->wear(wornLook());
     Img_NewJob->show("HouseIconSprite", jobEmblem(job));
-    text_NewJob->set(fill(T::S(34), {{"name", "\n『<color=#4C64F1>" + jobName(job) + "</color>』"}}));
+    text_NewJob->set(fill(T::S2(1700), {{"name", "\n<color=#4C64F1>" + jobName(job) + "</color>"}}));
     Icon_Reason->show("IconSprite", job == Job::Tutoring || job == Job::Parcels ? skillOf(job).icon : ending);
     text_Reason->set(howToGet(job));
     news->show();

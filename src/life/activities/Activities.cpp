@@ -20,7 +20,6 @@ namespace {
 
 constexpr int toiletRoll = 2, television = 52;
 
-isPlayerState& player() { return *hub().Player_isMe; }
 RoomControll& room() { return *hub().MM->NowRoom_; }
 GameManager& mover() { return *GameManager::GM_; }
 int dish() { return hub().SC_->meal.food; }

@@ -19,7 +19,6 @@
 namespace {
 
 GameManager& mover() { return *GameManager::GM_; }
-isPlayerState& player() { return *hub().Player_isMe; }
 
 bool upAndAtHome() {
     const bool atHome = hub().MM->home && hub().MM->home->object().shown();

@@ -25,7 +25,6 @@ namespace {
 
 using Outcome = std::function<void()>;
 
-isPlayerState& player() { return *hub().Player_isMe; }
 RoomControll& room() { return *hub().MM->NowRoom_; }
 int house() { return saved().FurData.HouseLV; }
 int craze() { return saved().Characterdata.Me_Myboom; }

@@ -43,7 +43,6 @@
 
 namespace {
 
-isPlayerState& player() { return *hub().Player_isMe; }
 const Calendar& date() { return *hub().calendar; }
 bool runOver() { return saved().Characterdata.RunOver; }
 bool inStockClub() { return saved().Characterdata.Club == Club::Stocks; }

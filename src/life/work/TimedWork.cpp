@@ -5,7 +5,6 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Year.h"
 #include "data/texts/T.h"
-#include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
@@ -54,7 +53,7 @@ Refusal whyUnfit() {
 int Effort::perHour() const { return std::max(least, usual - bonus(relief).whole()); }
 
 std::string Effort::text() const {
-    if (perHour() == usual) return format("{0} / {1}", usual, T::W(24));
+    if (perHour() == usual) return format("{0} / {1}", usual, T::W(203));
     return format("{0} / {1} <color=#FFAD32>(-{2})</color>{3}", perHour(), T::W(203), usual - perHour(),
                   usual - bonus(relief).whole() < markedBelow ? " <color=#FF5D69>(MAX)</color>" : "");
 }
@@ -121,8 +120,7 @@ Result TimedWork::finish(ResultKind kind) {
 
 bool TimedWork::payStars() {
     if (stars == 0) return false;
-    hub().MoneyCont->GetStar(std::exchange(stars, 0));
-    flyStars(*hub().Panel_Result->Trs_money, 5);
+    giveStars(std::exchange(stars, 0), *hub().Panel_Result->Trs_money, 5);
     return true;
 }
 

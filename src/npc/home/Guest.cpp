@@ -37,7 +37,7 @@ int furnitureFor(int mode, const RoomControll& room) {
 void share(int food, NPC_Controll& guest) {
     const std::string dish = foodName(food);
     bubble(Bubble::AtHome, Icon::Wave, format(T::S(377), guest.name(), dish));
-    if (foodRoom() <= 0) return refuse(labelled(T::W(28), T::S(3)));
+    if (refused(whyNoRoomForFood())) return;
     addFood(food);
     fly(Flight::Food, food, guest.object());
     bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(216), {{"food", dish}}));

@@ -7,7 +7,6 @@
 #include "economy/counters/CreatureOdds.h"
 #include "economy/counters/SanginControll.h"
 #include "engine/base/Format.h"
-#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -86,7 +85,7 @@ void PetCentre::ApplyPetCenterSlot(Trip trip) {
     std::vector<std::string> finds;
     for (int word : destinations[slot].finds) finds.push_back(T::W(word));
     row.find("Name")->get<Text>().set(fill(T::S(850), {{"place", T::W(destinations[slot].place)}}));
-    row.find("Finds")->get<Text>().set(labelled(T::W(1612), joined(finds, ", ")));
+    row.find("Finds")->get<Text>().set(labelled(T::W(1612), listed(finds)));
 
     const PetData* pet = PetList::PetDataDic.find(saved().StatData.PetCenterPet.at(slot));
     row.find("ObjPet")->setShown(pet);
@@ -102,7 +101,7 @@ void PetCentre::ApplyPetCenterSlot(Trip trip) {
 void PetCentre::PetCenter_adsSetting() {
     const int weeks = saved().Characterdata.PetcentadsWeek;
     Btn_AdsPetCenter->wear("chosen", weeks > 0);
-    text_Boost->set(weeks > 0 ? format("{0} ({1})", labelled(T::W(330), T::S(1159)), weeksText(weeks))
+    text_Boost->set(weeks > 0 ? labelled(T::W(330), format("{0} ({1})", T::S(1159), weeksText(weeks)))
                               : labelled(T::W(137), T::S(1159)));
 }
 

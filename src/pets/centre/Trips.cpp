@@ -3,8 +3,6 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
-#include "data/texts/Labels.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/Pantry.h"
@@ -34,8 +32,7 @@ bool bringsRecipe(Trip trip) {
     const int food = trip == Trip::MainStreet && dice().chance(0.7f) ? Pantry::GetRandomRecipe() : Pantry::none;
     if (food == Pantry::none) return false;
     change(saved().Recipedata).Get.at(food) = 1;
-    hub().Fanfare->show();
-    tell(fill(T::S(216), {{"food", labelled(T::W(124), foodName(food))}}));
+    Pantry::tellOfRecipe(food);
     return true;
 }
 

@@ -3,11 +3,11 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
-#include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
@@ -49,7 +49,7 @@ void Btn_PetPresetInfo() {
     for (const Group& group : groupsOfPets) {
         std::vector<std::string> names;
         for (int species : group.species) names.push_back(speciesName(species));
-        text += format("\n\n<color=#4C64F1>[{0}]</color>\n<size=8>{1}</size>", T::W(group.word), joined(names, ", "));
+        text += format("\n\n<color=#4C64F1>[{0}]</color>\n<size=8>{1}</size>", T::W(group.word), listed(names));
     }
     sfx(Sfx::Click);
     inform(text);

@@ -2,8 +2,8 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "quests/festivals/EventSchedule.h"
 
@@ -23,7 +23,7 @@ BoardGift attendance(int ofWeek) {
                               Reward::gems(50),  Reward::tickets(RewardKind::PetTicket, 3),
                               Reward::gems(100)};  // from Sunday
     return {.id = "Attendance",
-            .title = format("{0} ({1})", T::W(208), TextSetting::GetToday(ofWeek)),
+            .title = format(T::W(1411), dayInLabel(ofWeek)),
             .note = "",
             .rewards = {week.at(ofWeek)},
             .today = &SettingData::Save_Attend,

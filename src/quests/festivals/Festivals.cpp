@@ -2,6 +2,7 @@
 
 #include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 
 namespace {
@@ -63,10 +64,10 @@ const Festival festivals[]{  // in the order of EventType
      outfits({260, 261, 262, 263, 264}, {178, 179, 180, 181, 182}, {{35, petTicket}})},
     {"W632", "S2:44", 163, 46, "icons/carrot",
      joined({slots(RewardKind::Item, {110, 111, 112, 113, 114, 115, 116, 117, 118, 119}),
-             slots(RewardKind::Item, {120, 121}, 35), {oneGem}}), true},
+             slots(RewardKind::Item, {120, 121}, 35), {oneGem}})},
     {"W637", "S2:48", 138, 47, "icons/flask",
      joined({slots(RewardKind::Item, {28, 29, 35, 41, 44, 47, 85, 86, 87, 88, 89}),
-             {{100, Reward::stars(10)}, {30, Reward::gems(1)}}}), true},
+             {{100, Reward::stars(10)}, {30, Reward::gems(1)}}})},
     {"S2:131", "S2:54", 39, 49, "icons/birthday-cake",
      joined({slots(Hair, {196, 198}),
              outfits({191, 192, 193, 194, 206, 207}, {187}, {{5, costumeTicket}, {30, petCostumeTicket}, {5, petTicket}})})},
@@ -80,7 +81,12 @@ const Festival festivals[]{  // in the order of EventType
 
 const Festival& festivalOf(EventType event) { return festivals[static_cast<int>(event) - 1]; }
 
-std::string Festival::name() const { return (prefixed ? "EVENT : " : "") + T::byKey(title); }
+const Festival* festivalThatGives(int birdLook) {
+    const auto festival = std::ranges::find(festivals, birdLook, &Festival::bird);
+    return festival == std::end(festivals) ? nullptr : festival;
+}
+
+std::string Festival::name() const { return labelled(T::W(1923), T::byKey(title)); }
 
 // The bird comes once in a life: a second one is a blank.
 Rewards Festival::draw(int rolls, bool ownsBird) const {

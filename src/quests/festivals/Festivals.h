@@ -12,10 +12,10 @@ struct Festival {
     int bird;                  // the look that only this event gives
     const char* companion;     // a picture beside that bird
     Bands prizes;
-    bool prefixed = false;  // its title doesn't say "EVENT" itself
 
     std::string name() const;
     Rewards draw(int rolls, bool ownsBird) const;
 };
 
 const Festival& festivalOf(EventType event);  // of any but None
+const Festival* festivalThatGives(int birdLook);

@@ -52,12 +52,8 @@ std::string inMoney(std::int64_t amount) { return moneyText(static_cast<double>(
 
 void settleWithHugo(std::int64_t profit) {
     constexpr int winnerCard = 97, loserCard = 98;
-    if (profit > 0) {
-        hub().MoneyCont->GetMoney(profit);
-        flyMoney(hub().PC_->object());
-    } else {
-        hub().MoneyCont->UseMoney(-profit);
-    }
+    if (profit > 0) giveMoney(profit, hub().PC_->object());
+    else hub().MoneyCont->UseMoney(-profit);
     EventResult::finishRequest(Friend::Hugo, profit > 0 ? winnerCard : loserCard);
 }
 

@@ -60,7 +60,7 @@ void takeBirdLook(Object&) {
 }
 
 std::string hoursAndMinutes(int seconds) {
-    const std::string hours = format("{0}{1}", seconds / hour, T::W(203));
+    const std::string hours = format("{0}{1}", seconds / hour, T::W(24));
     const std::string minutes = format("{0}{1}", seconds % hour / 60, T::W(115));
     if (seconds < hour) return minutes;
     return seconds % hour < 60 ? hours : hours + " " + minutes;

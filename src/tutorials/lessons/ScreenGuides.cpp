@@ -1,7 +1,5 @@
 #include "tutorials/lessons/ScreenGuides.h"
 
-#include <array>
-
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
@@ -13,6 +11,7 @@
 #include "home/info/InfoControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "life/Skills.h"
 #include "quests/QuestControll.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/Line.h"
@@ -47,7 +46,7 @@ constexpr Hint hints[]{
     {outfits, 3, "IconSprite", 26, 89, "LightGray"},
     {outfits, 4, "IconSprite", 57, 93, "Pink"},
     {outfits, 6, "IconSprite", 83, 91, "CBlue"},
-    {info, 0, "TalkBoxSprite", 4, 131},
+    {info, 0, "TalkBoxSprite", 4, 30},
     {info, 1, "IconSprite", craze, 364},
     {info, 3, "TalkBoxSprite", 5, 151, "Yellow", turnInfo<1>},
     {info, 5, "TalkBoxSprite", 6, 285, "Yellow", turnInfo<0>},
@@ -64,8 +63,7 @@ constexpr Hint hints[]{
 
 // The lines may name what the player is crazy about.
 void explain(int guide, int firstLine, int lastLine) {
-    constexpr std::array MyboomTextNum{323, 324, 325, 326, 327, 365, 366, 367, 368, 369};
-    const std::string crazyAbout = T::W(MyboomTextNum.at(saved().Characterdata.Me_Myboom));
+    const std::string crazyAbout = skillName(saved().Characterdata.Me_Myboom);
     CStringAni::Lines lines = sentences(firstLine, lastLine);
     for (std::string& line : lines) line = format(line, crazyAbout);
     hub().CString_->CstringTextSetting_Tuto(std::move(lines), guide);

@@ -2,7 +2,6 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
-#include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -12,6 +11,7 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/Counting.h"
 #include "hub/floor/Flights.h"
+#include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
@@ -50,8 +50,7 @@ void payTip(Object& from) {
     constexpr int countedUpTo = 10'000'000;
     const int tip = 10'000 + 100 * itemCount(Item::Guitar);
     if (ClubData& club = saved().ClubData; club.Done <= countedUpTo) change(club).Done += tip;
-    hub().MoneyCont->GetMoney(tip);
-    flyMoney(from);
+    giveMoney(tip, from);
     bubble(Bubble::Outdoors, Icon::Money, T::W(603) + " +" + moneyText(tip));
 }
 

@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Things.h"
@@ -9,8 +10,9 @@
 namespace {
 
 std::string fiveWordsFrom(int first) {
-    return format("\n({0}, {1}, {2}, {3}, {4})", T::W(first), T::W(first + 1), T::W(first + 2), T::W(first + 3),
-                  T::W(first + 4));
+    std::vector<std::string> words;
+    for (int word = first; word < first + 5; ++word) words.push_back(T::W(word));
+    return format("\n({0})", listed(words));
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "creatures/monsters/AlienHunt.h"
 #include "data/save/DataManager.h"
+#include "data/texts/DateWords.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -57,8 +58,8 @@ void mushroomNews(const ZoneWords&) {
     const bool rested = isRested();
     std::vector<std::string> lines{
         T::S(580), fill(T::S(581), {{"item", items.at(energyMushroom())}, {"time", T::W(rested ? 430 : 431)}}),
-        fill(T::S(582), {{"item", items.at(seasonMushroom())},
-                         {"month", TextSetting::monthInSentence(hub().calendar->isNowMonth)}})};
+        fill(T::S(582),
+             {{"item", items.at(seasonMushroom())}, {"month", monthInSentence(hub().calendar->isNowMonth)}})};
     const Weather weather{saved().Characterdata.isWeather};
     if (weather == Weather::Snow) lines.push_back(T::S(584));
     if (weather == Weather::Rain) lines.push_back(T::S(583));

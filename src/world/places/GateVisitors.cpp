@@ -28,8 +28,8 @@ struct Caller {
 };
 
 Caller anySeller() {
-    return dice().oneOf({Caller{Shopkeeper::FishBuyer, purse, format(T::S2(74), T::W(658))},
-                         Caller{Shopkeeper::ProduceBuyer, purse, format(T::S2(74), T::W(620))},
+    return dice().oneOf({Caller{Shopkeeper::FishBuyer, purse, format(T::S2(74), T::W(1227))},
+                         Caller{Shopkeeper::ProduceBuyer, purse, format(T::S2(74), T::W(1228))},
                          Caller{Shopkeeper::LivestockDealer, purse, T::S2(77)}});
 }
 

@@ -26,7 +26,6 @@
 
 namespace {
 
-isPlayerState& player() { return *hub().Player_isMe; }
 RoomControll* room() { return hub().MM->NowRoom_.get(); }
 
 float ownSpeed() {

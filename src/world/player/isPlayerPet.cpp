@@ -1,7 +1,6 @@
 #include "world/player/isPlayerPet.h"
 
 #include "data/records/PetData.h"
-#include "data/save/DataManager.h"
 #include "data/texts/MoneyText.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
@@ -9,6 +8,7 @@
 #include "engine/base/Format.h"
 #include "engine/text/TextLayout.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Bonus.h"
 #include "hub/floor/Telling.h"
 #include "pets/walking/Patrol2.h"
 
@@ -34,7 +34,7 @@ void isPlayerPet::InvokeSecPet() {
     if (++sec < secondsToEarn) return;
     sec = 0;
     const PetData* pet = PetList::PetDataDic.find(Pet_Key);
-    if (!pet || saved().PlayTimedata.Setpet_PetFood_ex <= 0) return;
+    if (!pet || !petsAreFed()) return;
     const int amount = earningsOfPet(pet->Num, pet->Rank);
     hub().MoneyCont->GetMoney2(amount);
     bubble(Bubble::AtHome, Icon::Paws,

@@ -12,6 +12,8 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 
+isPlayerState& player() { return *hub().Player_isMe; }
+
 void isPlayerState::bind(Binder& b) {
     PersonFigure::bind(b);
     b("HandItem2", HandItem2);

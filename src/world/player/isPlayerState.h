@@ -44,3 +44,5 @@ class isPlayerState : public PersonFigure {
     Ref<Sprite> sword;
     int WaterColliderCount = 0;
 };
+
+isPlayerState& player();

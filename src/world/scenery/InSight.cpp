@@ -14,17 +14,19 @@
 
 namespace {
 
-// The player and all animals come and go; townspeople stay where they are.
-bool stays(const Object& thing) {
-    for (const Object* one = &thing; one; one = one->parent())
-        if (one->component<Animator>()) return one->component<EmtyNPC>();
-    return true;
+const Object* figureOf(const Object& part) {
+    for (const Object* one = &part; one; one = one->parent())
+        if (one->component<Animator>()) return one;
+    return nullptr;
 }
+bool isScenery(const Object& part) { return !figureOf(part); }
+// The player and all animals come and go; townspeople stay where they are.
+bool stays(const Object& part) { return isScenery(part) || figureOf(part)->component<EmtyNPC>(); }
 
 // The part of the world around somebody who stands there
-Lookout lookAt(Cell cell, float reach = 0) {
+Lookout lookAt(Cell cell, float reach = 0, const Lookout::Filter& wanted = stays) {
     constexpr Vec2 body{1, 2};
-    return {layer("world"), {cell.middle() + Vec2{0, body.y / 2}, body + Vec2{reach, reach} * 2}, stays};
+    return {layer("world"), {cell.middle() + Vec2{0, body.y / 2}, body + Vec2{reach, reach} * 2}, wanted};
 }
 
 // What is covered of somebody on that cell, from that height up
@@ -41,6 +43,14 @@ float hiddenShare(Cell cell, const Lookout& sight, float from = 0) {
 bool isHidden(Cell cell, const Lookout& sight) {
     constexpr float chin = 0.8f, tooMuch = 0.4f;
     return hiddenShare(cell, sight) > tooMuch || hiddenShare(cell, sight, chin) > tooMuch;
+}
+
+// Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it.
+Vec2 meantBy(Vec2 tapped) {
+    constexpr float high = 1.2f;
+    const Lookout sight = lookAt(Cell::at(tapped), 1, isScenery);
+    const auto* thing = sight.at(tapped);
+    return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
 // Something lies there to be picked up, or happens to whoever comes.
@@ -128,13 +138,17 @@ Cell placeBeside(const Collider& body) {
 }
 
 Cell standpointFor(Vec2 tapped) {
-    const Cell cell = Cell::at(tapped), player = hub().Player_isMe->walker->cell();
-    const bool free = isFree(cell, playerWays);
+    const Cell player = hub().Player_isMe->walker->cell();
     const auto isReached = [player](std::optional<Cell> goal) {
         return goal && !findPath(player, *goal, playerWays).empty();
     };
     if (const auto find = findAt(tapped); isReached(find)) return *find;
-    if (free && (isAwaited(cell, Layer::Default) || !isHidden(cell))) return cell;
+    if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
+
+    tapped = meantBy(tapped);
+    const Cell cell = Cell::at(tapped);
+    const bool free = isFree(cell, playerWays);
+    if (free && !isHidden(cell)) return cell;
 
     // Not to where a door, a counter or somebody waits, and not out of the room for what stands in it
     constexpr int farthest = 5;
@@ -157,8 +171,6 @@ Cell standpointFor(Vec2 tapped) {
     std::ranges::sort(around, {}, &std::pair<float, Cell>::first);
     constexpr std::size_t tries = 16;
     for (const auto& [cost, goal] : around | std::views::take(tries))
-        if (!isAwaited(goal, {Layer::Door, Layer::NPC}) && !isHidden(goal, sight) &&
-            !findPath(player, goal, playerWays).empty())
-            return goal;
+        if (!isAwaited(goal, {Layer::Door, Layer::NPC}) && !isHidden(goal, sight) && isReached(goal)) return goal;
     return cell;
 }

@@ -59,7 +59,6 @@ struct FiguresTest : testing::Test {
         co_return;
     }
 
-    isPlayerState& player() { return *hub().Player_isMe; }
     void run(double seconds) {
         for (double left = seconds; left > 0; left -= Clock::tick) app->tick();
     }

@@ -45,12 +45,16 @@ TEST_F(BuffsTest, PetsHelpWhereTheyAreTakenAndAreFed) {
     EXPECT_EQ(bonus(Wage).sum, 60);
     EXPECT_EQ(bonus(ClassEnergy).sum, 10);
     EXPECT_EQ(bonus(JobEnergy).sum, 0);
+    EXPECT_TRUE(petHelps("10"));
+    EXPECT_FALSE(petHelps("11"));
     hub().needs->EnergySetting();
     EXPECT_EQ(hub().needs->isEnergyMAX, 1160);
 
     saved().PlayTimedata.Setpet_PetFood_ex = 0;
     for (BonusKind kind : {ActivitySpeed, AutoPace, MaxEnergy, Wage, ClassEnergy})
         EXPECT_FALSE(bonus(kind).has(BonusSource::Pet));
+    EXPECT_FALSE(petHelps("10"));
+    EXPECT_TRUE(petHelps("26"));
     EXPECT_EQ(LoveBuff(), 5);
     EXPECT_EQ(HouseFee().discount, TextSetting::Txt_House_Fee[0] * 30 / 100);
 }

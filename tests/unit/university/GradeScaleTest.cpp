@@ -70,7 +70,7 @@ TEST_F(GradesInTheGame, ARowOfTheReportCardShowsItsSubject) {
     saved().GradeData.Score_Free = 1250;
     Object& row = templates().create("university/score-row", layer("windows"));
     row.get<ObjScore>().ObjScoreSetting(4);
-    EXPECT_EQ(row.find("score")->get<Text>().markup(), "1,250 pts");
+    EXPECT_EQ(row.find("score")->get<Text>().markup(), "1,250\u00a0pts");
 }
 
 }  // namespace

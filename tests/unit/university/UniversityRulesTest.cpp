@@ -58,7 +58,7 @@ TEST_F(UniversityRulesTest, InTheGuidedClassNothingHelps) {
     hub().buttons->Btn_GoUniversity(Subject::Arts);
     Object& menu = hub().Uni_->object();
     EXPECT_EQ(menu.find("Text_Clss")->get<Text>().markup(), "Arts & Sports");
-    EXPECT_EQ(menu.find("Text_NowScore")->get<Text>().markup(), "3 pts");
+    EXPECT_EQ(menu.find("Text_NowScore")->get<Text>().markup(), "3\u00a0pts");
     EXPECT_FALSE(menu.find("Menu0")->shown());
     EXPECT_FALSE(menu.find("Btn_SpeedBoost")->shown());
 }

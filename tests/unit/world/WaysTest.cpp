@@ -196,6 +196,28 @@ TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
     }
 }
 
+TEST_F(WaysTest, WhoeverTapsARoofMeansTheHouse) {
+    int roofs = 0;
+    for (const char* name : {"10000_Village", "10003_Port", "30018_Road"}) {
+        SCOPED_TRACE(name);
+        Place& place = *hub().MM->obtain(name);
+        hub().MM->show(place, place.spot("Start"));
+        visitShown(place.object(), [&](const Object& house) {
+            const auto* sprite = house.component<Sprite>();
+            const Vec2 foot = house.worldPosition();
+            const bool inReach = foot.x > -14 && foot.x < 31;
+            if (!sprite || !sprite->shownAddress().starts_with("town/") || !inReach) return;
+            for (const Vec2 spot : spotsOn(house)) {
+                const auto goal = spot.y > foot.y + 3 ? goalOfTap(spot) : std::nullopt;
+                if (!goal) continue;
+                ++roofs;
+                EXPECT_LT(goal->y, foot.y + 1) << "tapped at " << spot.x << " " << spot.y;
+            }
+        });
+    }
+    EXPECT_GT(roofs, 50);
+}
+
 TEST_F(WaysTest, NobodyVanishesBehindWhatTheyTap) {
     for (const char* name : {"10000_Village", "10002_Park", "10003_Port", "20000_University", "30000_ChickenHome",
                              "30001_Home", "30004_Road", "30016_Road", "30018_Road"}) {
