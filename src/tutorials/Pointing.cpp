@@ -6,6 +6,7 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Layouts.h"
 #include "engine/ui/Lifted.h"
@@ -62,11 +63,14 @@ float wordsUnder(const Rect& place, Object& from, const Transform& screen) {
     return covered;
 }
 
-Object& layerOf(Object& control, const Object& interface) {
-    Object* layer = &control;
-    while (layer->parent() && layer->parent() != &interface) layer = layer->parent();
-    return *layer;
+// That child of the whole in which the control lies
+Object& partAround(Object& control, const Object& whole) {
+    Object* part = &control;
+    while (part->parent() && part->parent() != &whole) part = part->parent();
+    return *part;
 }
+
+Object& windowOf(Object& control) { return partAround(control, partAround(control, *layer("effects").parent())); }
 
 }  // namespace
 
@@ -87,12 +91,32 @@ Pointing::Pointing(Object& control, Veil veil)
     arrow->get<ObjArrow>().target = control;
     arrow->get<Box>().opacity = 0;  // until it has found its place
     arrow->show();
-    if (!veils) return;
-    control.get<Box>().wear("shines");
-    hub().Panel_Black->showVeil(veil == Veil::Pale ? "Transparent_Purple" : "Transparent_Middle_Black");
+    if (veils) {
+        control.get<Box>().wear("shines");
+        hub().Panel_Black->showVeil(veil == Veil::Pale ? "Transparent_Purple" : "Transparent_Middle_Black");
+    } else {
+        hushOthers(control, windowOf(control));
+    }
+}
+
+// What another arrow has hushed is only one more to choose from.
+void Pointing::hushOthers(const Object& control, Object& window) {
+    if (Box& box = control.get<Box>(); box.wears("hushed")) return box.wear("hushed", false);
+    hush(control, window);
+}
+
+void Pointing::hush(const Object& control, Object& from) {
+    if (&from == &control || !from.shownSelf()) return;
+    if (from.component<Button>()) {
+        from.get<Box>().wear("hushed");
+        hushed.emplace_back(from.get<Box>());
+    }
+    for (auto& child : from.children()) hush(control, *child);
 }
 
 Pointing::~Pointing() {
+    for (auto& button : hushed)
+        if (button) button->wear("hushed", false);
     if (list) list->keepInView(nullptr);
     if (veils && pointedAt) pointedAt->get<Box>().wear("shines", false);
     if (!arrow) return;
@@ -149,7 +173,7 @@ bool ObjArrow::hasRoom(Vec2 middle) const {
 float ObjArrow::wordsCovered(Vec2 middle) const {
     constexpr Vec2 clear{4, 2};  // around the arrow in its picture
     const Object& screen = *object().parent();
-    return wordsUnder({middle, object().get<Box>().size() - clear}, layerOf(*target, *screen.parent()),
+    return wordsUnder({middle, object().get<Box>().size() - clear}, partAround(*target, *screen.parent()),
                       screen.toWorld());
 }
 

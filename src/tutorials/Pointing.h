@@ -20,16 +20,21 @@ class Within {
 // What lies over everything else meanwhile. Inside a window there is no veil: the player wants to see the window.
 enum class Veil { None, Pale, Dark };
 
-// As long as it lives an arrow bobs at this control, and nothing else takes a tap, but for what others point at.
+// As long as it lives an arrow bobs at this control, and nothing else takes a tap, but for what others point at. The
+// other buttons of its window look so.
 class Pointing {
    public:
     explicit Pointing(Object& control, Veil veil = Veil::None);
     ~Pointing();
 
    private:
+    void hushOthers(const Object& control, Object& window);
+    void hush(const Object& control, Object& from);
+
     Within only;
     Ref<Object> pointedAt, arrow;
     Ref<List> list;  // that holds the control
+    std::vector<Ref<Box>> hushed;
     bool veils;
 };
 
