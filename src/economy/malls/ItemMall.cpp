@@ -123,14 +123,13 @@ void ItemMall::FoodMaxUISetting() {
     const int extra = saved().Characterdata.FoodMax;
     Ware upgrade{.picture = {{{"Fridge", 0}}},
                  .name = format("{0} +{1}", T::W(551), roomAtOnce),
-                 .note = T::W(186),
                  .count = format("{0:n0} → {1:n0}", FoodMax + extra, FoodMax + extra + roomAtOnce),
                  .price = priceOfRoom};
     Order order = orderOf(PurchaseKind::FoodRoom, -1, upgrade);
     order.after = [this] { FoodMaxUISetting(); };
     upgrade.buy = [order] { askToBuy(order); };
     Trs_foodMax->SellObjFirstSetting(upgrade);
-    Trs_foodMax->object().setShown(extra < mostExtraRoom);
+    Trs_foodMax->object().parent()->setShown(extra < mostExtraRoom);
 }
 
 void addItemMall(ControllCenter& hub) {
