@@ -195,7 +195,7 @@ Drawing PersonDrawing::hand(int skin) const { return cut(painter.layer("person/h
 
 Drawing PersonDrawing::hairAlone(int number, View view) const {
     auto layers = hair(recipes.hair.at(number), view, "");
-    return cut(layers.behind + painter.layer("person/head", {"cloth sand"}) + layers.top, 16, 36, 128);
+    return cut(layers.behind + painter.layer("person/head", {"cloth sand"}) + layers.top, 8, 20, 144);
 }
 
 Drawing PersonDrawing::clothesAlone(int number, View view) const {
