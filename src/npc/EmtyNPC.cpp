@@ -85,6 +85,12 @@ void EmtyNPC::setContact(bool on) {
     if (on) body->onTap = [this] { fetchPlayer(); };
 }
 
+bool EmtyNPC::tapped() {
+    if (!body->onTap) return false;
+    fetchPlayer();
+    return true;
+}
+
 // Whoever serves is met where they do that.
 Cell EmtyNPC::meetingPoint() const {
     const Cell own = Cell::at(object().worldPosition()), front = Cell::at(myCollider->area().middle);

@@ -30,7 +30,9 @@ Path wayTo(Cell goal, float apart = 1) {
 // A tap on furniture, a signpost or a house leads somewhere else, one on a tree before it, and one near somebody to a
 // talk.
 bool leadsAway(Cell cell) {
-    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || standpointFor(cell.middle()) != cell) return true;
+    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || personAt(cell.middle()) ||
+        standpointFor(cell.middle()) != cell)
+        return true;
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
         const Object& thing = one->object();
         return (thing.component<GridControll>() || thing.component<WayIn>()) &&

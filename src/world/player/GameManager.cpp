@@ -14,6 +14,7 @@
 #include "hub/Guide.h"
 #include "life/Buffs.h"
 #include "life/activities/SelectControll.h"
+#include "npc/EmtyNPC.h"
 #include "npc/home/NPCWalk.h"
 #include "pets/walking/Patrol2.h"
 #include "phone/messages/Company.h"
@@ -57,6 +58,7 @@ void GameManager::destroyed() {
 void GameManager::tap(Vec2 place) {
     constexpr double cooldown = 0.1;
     const double now = scene().clock.game();
+    if (EmtyNPC* person = personAt(place); person && person->tapped()) return;
     if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     walkTo(standpointFor(place));

@@ -61,9 +61,8 @@ bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
     });
 }
 
-// What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
-// reaches into the next cells is met from there.
-std::optional<Cell> findAt(Vec2 spot) {
+// What is in front there, but for the player and the bird
+const Object* seenAt(Vec2 spot) {
     const auto isOther = [](const Object& thing) {
         const Object* one = &thing;
         while (one && !one->component<isPlayerState>() && !one->component<isBird_Action>()) one = one->parent();
@@ -71,7 +70,13 @@ std::optional<Cell> findAt(Vec2 spot) {
     };
     const Lookout sight(layer("world"), {spot, {0.2f, 0.2f}}, isOther);
     const auto* seen = sight.at(spot);
-    for (const Object* one = seen ? &seen->graphic->object() : nullptr; one; one = one->parent())
+    return seen ? &seen->graphic->object() : nullptr;
+}
+
+// What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
+// reaches into the next cells is met from there.
+std::optional<Cell> findAt(Vec2 spot) {
+    for (const Object* one = seenAt(spot); one; one = one->parent())
         if (const auto* ground = one->component<Collider>();
             ground && ground->trigger && ground->touchable && one->layer == Layer::Default)
             return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);
@@ -111,6 +116,12 @@ std::optional<Rect> roomAround(Cell player, Vec2 spot) {
 
 float hiddenShare(Cell cell) { return hiddenShare(cell, lookAt(cell)); }
 bool isHidden(Cell cell) { return isHidden(cell, lookAt(cell)); }
+
+EmtyNPC* personAt(Vec2 spot) {
+    for (const Object* one = seenAt(spot); one; one = one->parent())
+        if (auto* person = one->component<EmtyNPC>()) return person;
+    return nullptr;
+}
 
 Cell placeBeside(const Collider& body) {
     struct Side {

@@ -50,7 +50,8 @@ struct WaysTest : GameTest {
     // Where the player sets off to after a tap there
     static std::optional<Vec2> goalOfTap(Vec2 spot) {
         GameManager::GM_->StopCor();
-        if (!contacts().tap(spot)) GameManager::GM_->walkTo(standpointFor(spot));
+        EmtyNPC* person = personAt(spot);
+        if (!(person && person->tapped()) && !contacts().tap(spot)) GameManager::GM_->walkTo(standpointFor(spot));
         const Object& mark = *layer("world").find("target");
         return mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
     }
@@ -129,6 +130,21 @@ struct WaysTest : GameTest {
     // Somebody who stands before the thing
     static bool isMet(std::optional<Vec2> goal) { return goal && contacts().anyWithin(*goal, 1.2f, Layer::NPC); }
 
+    // The top of somebody's hair
+    static Vec2 crownOf(const Object& person) {
+        const auto isThere = [&](Vec2 spot) {
+            const Lookout sight(layer("world"), {spot, {0.2f, 0.2f}});
+            const auto* front = sight.at(spot);
+            const Object* one = front ? &front->graphic->object() : nullptr;
+            while (one && one != &person) one = one->parent();
+            return one;
+        };
+        constexpr Vec2 step{0, 0.1f};
+        Vec2 spot = person.worldPosition() + Vec2{0, 1};
+        while (isThere(spot + step)) spot = spot + step;
+        return spot;
+    }
+
     void tapEverything(Object& part, Vec2 start) {
         std::vector<Object*> pictures, people;
         visitShown(part, [&](Object& one) {
@@ -158,6 +174,8 @@ struct WaysTest : GameTest {
                 fmt::format("{} at {} {}", one->name, one->worldPosition().x, one->worldPosition().y);
             if ((one->worldPosition() - start).length() < 1.5f) continue;  // the player is there already
             EXPECT_TRUE(goal) << "nobody gets to " << who;
+            const Vec2 crown = crownOf(*one);
+            EXPECT_EQ(goalOfTap(crown), goal) << "the hair of " << who << " at " << crown.y << " isn't theirs";
             EXPECT_NE(Cell::at(goal.value_or(Vec2{})), Cell::at(one->worldPosition()))
                 << "the player stands on " << who;
             if (goal && one->get<EmtyNPC>().myCollider->offset == Vec2{}) {
