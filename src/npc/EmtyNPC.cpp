@@ -22,14 +22,7 @@
 namespace {
 
 constexpr float scenePace = 4.5f;
-// From below its feet: where it is tapped. Nobody walks behind those who serve, so that all their hair belongs to them.
-constexpr Rect outlineOfBody{{0, 0.55f}, {0.9f, 1.9f}}, outlineOfServer{{0, 0.85f}, {1, 2.5f}};
-
-void setOutline(Tappable& body, const Rect& outline) {
-    Collider& area = body.object().get<Collider>();
-    area.offset = outline.middle;
-    area.size = outline.size;
-}
+constexpr Rect outlineOfBody{{0, 0.75f}, {1, 2.3f}};  // where it is tapped: from below its feet to its hat
 
 }  // namespace
 
@@ -54,7 +47,6 @@ void EmtyNPC::configure(const Element& element) {
                 (this->*dress)(number);
                 AnimSetting(stanceOf(v, motion));
                 myCollider->offset = front;
-                if (front != Vec2{}) setOutline(*body, outlineOfServer);
                 setContact(meets);
                 body->onTap = [this] { fetchPlayer(); };
             };
@@ -73,9 +65,11 @@ void EmtyNPC::bind(Binder& b) {
 
     Object& outline = object().add("body");
     outline.layer = Layer::NPC;
-    outline.add<Collider>().touchable = false;
+    auto& area = outline.add<Collider>();
+    area.touchable = false;
+    area.offset = outlineOfBody.middle;
+    area.size = outlineOfBody.size;
     body = outline.add<Tappable>();
-    setOutline(*body, outlineOfBody);
     setContact(false);  // until it is somebody
 }
 
