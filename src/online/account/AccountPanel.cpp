@@ -56,6 +56,7 @@ void AccountPanel::bind(Binder& b) {
     b("Working", working);
     b("CloudUser", cloudUser);
     b("OnThisComputer", onThisComputer);
+    b("OnAnyDevice", onAnyDevice);
     b("text_loginLog2", text_loginLog2);
     b("Btn_UIDCopy", &AccountPanel::Btn_UIDCopy);
     b("Btn_CancelSignIn", [] { hub().cloud->browser.cancel(); });
@@ -75,6 +76,7 @@ void AccountPanel::CloudAccountReset() {
     cloudUser->setShown(hasCloudUser());
     keepSaying(*text_loginLog2, asName("UUID : " + cloudUserId()));
     onThisComputer->setShown(serverIsOnThisComputer());
+    onAnyDevice->setShown(!serverIsOnThisComputer());
 }
 
 void AccountPanel::Btn_UIDCopy() {

@@ -29,6 +29,6 @@ class AccountPanel : public Component {
     void Btn_UIDCopy();
 
     Half google, apple;
-    Ref<Object> LoginBG_google, LoginBG_apple, inBrowser, working, cloudUser, onThisComputer;
+    Ref<Object> LoginBG_google, LoginBG_apple, inBrowser, working, cloudUser, onThisComputer, onAnyDevice;
     Ref<Text> googleLabel, text_loginLog2;
 };
