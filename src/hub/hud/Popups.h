@@ -13,6 +13,7 @@ class Popups : public Component {
     void adviceTaken();                       // the bird no longer asks for what is done
     void liftOver(bool talk);                 // what passes by is read above the talk box
     bool speaks(Bubble kind) const;           // something is still to be read there
+    bool says(Bubble kind, const std::string& text) const;
 
     void Trs_TalkNotice_chick_Setting();  // outdoors, with the things that can be used there
     void Trs_JustTalkNotice();            // without them

@@ -14,6 +14,7 @@
 #include "npc/TownLooks.h"
 #include "quests/GuideBubbles.h"
 #include "ui/effects/AudioControll.h"
+#include "world/scenery/HouseShell.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -50,7 +51,21 @@ Caller callerOf(Visitor visitor) {
     }
 }
 
-Cell gate() { return hub().MM->home->cell("GatePos"); }
+// Inside the gate, and up to where one sees them from the rooms without having them on the doorstep
+Cell waitingPlace() {
+    constexpr float away = 1.2f;
+    const Place& home = *hub().MM->home;
+    const auto rooms = HouseShell::shelters();
+    Cell place = home.cell("GatePos");
+    for (const Cell step : findPath(place, home.cell("Start_Room"), townspersonWays)) {
+        if (std::ranges::any_of(rooms, [step](Rect room) {
+                return Rect{room.middle, room.size + Vec2{away, away} * 2}.contains(step.middle());
+            }))
+            break;
+        place = step;
+    }
+    return place;
+}
 Cell street() { return hub().MM->home->cell("BuildingGatePos"); }
 
 // A greeting would clear away what has just been said. In a home where somebody always speaks, nobody waits for ever.
@@ -59,6 +74,20 @@ Until newsAreRead() {
     return until([end = scene().clock.game() + patience] {
         return !hub().popups->speaks(Bubble::AtHome) || scene().clock.game() >= end;
     });
+}
+
+// Whoever is talked down says it once more.
+Routine greet(Ref<Object> visitor, int icon, std::string greeting) {
+    constexpr int patience = 3;
+    constexpr double toRead = 2.5;
+    for (int times = 0; times < patience; ++times) {
+        co_await newsAreRead();
+        if (!visitor) co_return;
+        bubble(Bubble::AtHome, icon, greeting);
+        const double end = scene().clock.game() + toRead;
+        co_await until([=] { return scene().clock.game() >= end || !hub().popups->says(Bubble::AtHome, greeting); });
+        if (scene().clock.game() >= end) co_return;
+    }
 }
 
 // The bird is beside itself for as long as the zombie is there.
@@ -105,19 +134,18 @@ void GateVisitors::arrive(Visitor visitor) {
 Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting) {
     person->setContact(false);
     co_await newsAreRead();
-    if (person) co_await person->MovePath(gate());
+    if (person) co_await person->MovePath(waitingPlace());
     co_await newsAreRead();
     if (!person) co_return;
     person->setContact(true);
-    bubble(Bubble::AtHome, icon, greeting);
     hub()._audio->BotUISetting(Sfx::Gate);
+    co_await greet(person->object(), icon, std::move(greeting));
 }
 
 Routine GateVisitors::shuffleIn(Ref<Monster> zombie) {
     co_await newsAreRead();
-    if (zombie) co_await zombie->MovePath2(gate());
-    co_await newsAreRead();
-    if (zombie) bubble(Bubble::AtHome, burst, T::S(171));
+    if (zombie) co_await zombie->MovePath2(waitingPlace());
+    if (zombie) co_await greet(zombie->object(), burst, T::S(171));
 }
 
 void GateVisitors::leave(Visitor visitor) {
