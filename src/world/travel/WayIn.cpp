@@ -103,6 +103,7 @@ void WayIn::configure(const Element& element) {
         area.offset = seen.middle;
         area.size = seen.size;
     }
+    partOf = element.text("part-of");
     if (element.has("door")) {
         Vec2 fromHere;
         std::istringstream(element.text("door")) >> fromHere.x >> fromHere.y;
@@ -116,6 +117,7 @@ void WayIn::created() {
 }
 
 void WayIn::tapped() const {
+    if (!partOf.empty()) return object().parent()->find(partOf)->get<Tappable>().onTap();
     if (door) return lead(object().worldPosition() + *door);
     if (const Collider* zone = ownZone()) leadInto(*zone);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <string>
 
 #include "engine/scene/Object.h"
 
@@ -11,6 +12,7 @@ class Collider;
 // behind a barrier is closed, and says so.
 //     <sprite component="WayIn" src="shop/claw-machine: cloth berry cream" x="16" y="-11.1"/>
 //     <zone component="WayIn" door="0 -3" w="8" h="6"/>
+//     <sprite component="WayIn" part-of="Grid_Basin" src="things/fridge: cloth sky" x="1" y="2.6"/>
 class WayIn : public Component {
    public:
     // Into the zone or to the person there, or just to that place. Whoever stands in the zone already meets it once
@@ -27,4 +29,5 @@ class WayIn : public Component {
     const Collider* ownZone() const;
 
     std::optional<Vec2> door;
+    std::string partOf;  // what is tapped instead
 };
