@@ -110,7 +110,7 @@ int WeaponItemSetting::columnsInView() const {
     return std::max(1, static_cast<int>((canvas().frame().size().x - edges - wayHome - air + gap) / (cellWidth + gap)));
 }
 
-// A second row would lie on the way that the player goes. What has no room in the first looks out below it, and scrolls.
+// A second row would lie on the way that the player goes. What has no room in the first looks out below it and scrolls.
 void WeaponItemSetting::makeRoom(int count) {
     const float rows = count > columns ? 1.3f : 1;
     const int perRow = std::clamp(count, 1, columns);

@@ -4,6 +4,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
+#include "engine/scene/Scene.h"
 #include "engine/text/TextLayout.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
@@ -83,8 +84,14 @@ Routine CStringAni::tell(Lines lines, int code) {
         co_await until([this] { return read; });
     }
     sfx(Sfx::Click);
+    over = scene().clock.game();
     object().hide();
     stage().follow(code);
+}
+
+bool CStringAni::justOver() const {
+    constexpr double pause = 0.4;
+    return over >= 0 && scene().clock.game() - over < pause;
 }
 
 // The pause after the last letter keeps a tap that comes a moment too late from skipping the line.

@@ -31,6 +31,8 @@ class CStringAni : public Component {
     enum class Remark { Busy, Upset, Still };
     void StartAlbaTextCoroutine(std::string line, Remark kind);
 
+    bool justOver() const;  // taps may still be meant for the talk
+
     Ref<class EmtyNPC> NowTalkNPC;  // who stopped the player for a word
 
     // As long as it lives the box stands higher, so that the bottom bar can be seen.
@@ -70,4 +72,5 @@ class CStringAni : public Component {
     Frame frame = Talk;
     std::string said;
     bool read = false;  // the line on show
+    double over = -1;   // when the last talk was
 };

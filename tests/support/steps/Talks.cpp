@@ -27,6 +27,7 @@ void talk(Player& player, Words words) {
     const double patience = takePatience(words, 30);
     if (!player.runUntil(talking, patience)) fail("nobody talks");
     if (!listenUntil(player, std::not_fn(talking), patience)) fail("the talk does not end");
+    player.runUntil([] { return !hub().CString_->justOver(); }, 1);
 }
 
 void talkUntil(Player& player, Words words) {

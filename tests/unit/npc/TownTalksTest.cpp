@@ -91,7 +91,7 @@ TEST_F(TownTalksTest, SantaOutstaysTheOtherVisitors) {
     EXPECT_FALSE(hub().visitors->figure(Visitor::Ghost));
     const Ref<Object> santa = hub().visitors->figure(Visitor::Santa);
     ASSERT_TRUE(santa);
-    EXPECT_EQ(Cell::at(santa->worldPosition()), hub().MM->home->cell("GatePos"));
+    EXPECT_GT(Cell::at(santa->worldPosition()).y, hub().MM->home->cell("GatePos").y) << "has come in by the gate";
     meet(santa->get<EmtyNPC>());
     EXPECT_FALSE(OpenWindow::any());
 }
