@@ -84,14 +84,14 @@ Routine CStringAni::tell(Lines lines, int code) {
         co_await until([this] { return read; });
     }
     sfx(Sfx::Click);
-    over = scene().clock.game();
+    over = scene().clock.real();
     object().hide();
     stage().follow(code);
 }
 
 bool CStringAni::justOver() const {
     constexpr double pause = 0.4;
-    return over >= 0 && scene().clock.game() - over < pause;
+    return over >= 0 && scene().clock.real() - over < pause;
 }
 
 // The pause after the last letter keeps a tap that comes a moment too late from skipping the line.

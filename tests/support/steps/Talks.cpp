@@ -20,6 +20,7 @@ bool listenUntil(Player& player, const std::function<bool()>& done, double patie
         if (const Object* panel = talking() ? findReachable("BtnTalkPanel") : nullptr) player.tap(pixelOf(*panel));
         player.runUntil(done, between);
     }
+    player.runUntil([] { return !hub().CString_->justOver(); }, 1);
     return true;
 }
 
@@ -27,7 +28,6 @@ void talk(Player& player, Words words) {
     const double patience = takePatience(words, 30);
     if (!player.runUntil(talking, patience)) fail("nobody talks");
     if (!listenUntil(player, std::not_fn(talking), patience)) fail("the talk does not end");
-    player.runUntil([] { return !hub().CString_->justOver(); }, 1);
 }
 
 void talkUntil(Player& player, Words words) {
