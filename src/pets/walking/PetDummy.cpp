@@ -5,6 +5,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Templates.h"
+#include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
@@ -33,6 +34,11 @@ constexpr Trust trust[]{{PetIdle::Crouches, 617},
                         {PetIdle::Plays, 621}};
 
 void remark(std::string text) { hub().popups->remark(Icon::Paws, std::move(text)); }
+// Where the player gets to: not inside a stall or the front of a shop
+bool isInTheOpen(Cell cell) {
+    const Cell player = hub().Player_isMe->walker->cell();
+    return !contacts().anyWithin(cell.middle(), 0.4f, Layer::Door) && !findPath(player, cell, playerWays).empty();
+}
 bool isPlayer(const Collider& other) { return other.object().tag == "Player"; }
 
 }  // namespace
@@ -106,7 +112,9 @@ Routine PetDummy::stroll(double rest) {
     for (;; rest = 0.1) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
-        co_await walker->walk(strollAround(*haunt, strollReach));
+        const Path way = strollAround(*haunt, strollReach);
+        if (way.empty() || !isInTheOpen(way.back())) continue;
+        co_await walker->walk(way);
         pose(PetIdle::Stands);
     }
 }
