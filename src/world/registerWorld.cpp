@@ -23,6 +23,7 @@
 #include "world/scenery/ChickenEgg.h"
 #include "world/scenery/DoorTrigger.h"
 #include "world/scenery/HouseShell.h"
+#include "world/scenery/Lake.h"
 #include "world/scenery/ShopFront.h"
 #include "world/scenery/ShopRoom.h"
 #include "world/scenery/Sign.h"
@@ -48,7 +49,7 @@ void addTags(Templates& made) {
     HouseShell::registerTag(made);
     registerShopTag(made);
     made.tags.add("flowers", addFlowers);
-    made.component<isPlayerState, isBird_Action, Bullet, CarMove, CarParcel, ChickenEgg, DoorTrigger, WayIn,
+    made.component<isPlayerState, isBird_Action, Bullet, CarMove, CarParcel, ChickenEgg, DoorTrigger, Lake, WayIn,
                    HolidayRabbits, HuntDisplay, ShopRoom, Sign, Stirring, Trigger>();
 }
 

@@ -11,6 +11,7 @@
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
+#include "world/scenery/Lake.h"
 
 namespace {
 
@@ -83,11 +84,11 @@ std::optional<Cell> findAt(Vec2 spot) {
     return {};
 }
 
-// A lake goes on where nobody swims. A tap there, or on what drifts on it, leads in as far as one gets.
+// In the water, for a tap on a lake or on what drifts there
 std::optional<Cell> shallowsFor(Vec2 spot, const Lookout::Thing* front) {
     for (const Collider* lake : contacts().shown()) {
         const auto isOnIt = [lake](Vec2 place) { return lake->area().overlaps({place, {}, 0.01f}); };
-        if (lake->object().name != "lake" || !isOnIt(spot)) continue;
+        if (!lake->object().component<Lake>() || !isOnIt(spot)) continue;
         if (front && !isOnIt(front->graphic->object().worldPosition())) continue;
         const Area shallows = lake->object().parent()->get<Collider>().area();
         std::optional<Cell> nearest;
@@ -161,7 +162,7 @@ Cell standpointFor(Vec2 tapped) {
     const bool free = isFree(cell, playerWays);
     if (free && !isHidden(cell)) return cell;
 
-    // Not to where a door, a counter or somebody waits, and not out of the room for what stands in it
+    // Not to where a door, a counter, somebody or water waits, and not out of the room for what stands in it
     constexpr int farthest = 5;
     constexpr float detourToFront = 1.5f, detourForPlayer = 0.01f;
     const Lookout sight = lookAt(cell, farthest);
@@ -182,6 +183,7 @@ Cell standpointFor(Vec2 tapped) {
     std::ranges::sort(around, {}, &std::pair<float, Cell>::first);
     constexpr std::size_t tries = 16;
     for (const auto& [cost, goal] : around | std::views::take(tries))
-        if (!isAwaited(goal, {Layer::Door, Layer::NPC}) && !isHidden(goal, sight) && isReached(goal)) return goal;
+        if (!isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}) && !isHidden(goal, sight) && isReached(goal))
+            return goal;
     return cell;
 }
