@@ -18,7 +18,7 @@ std::string lines(std::initializer_list<int> sentences) {
 
 HelpPage costumePage(int word, const char* picture, int need) {
     return {word, picture,
-            format("{0}\n{1}\n{2}", fill(T::S(780), {{"item", T::W(word)}}),
+            format("{0}\n{1}\n{2}", T::S(780),
                    fill(T::S(781), {{"heart", heart(need)}, {"stat", T::W(needWords[need])}}), T::S(793))};
 }
 
@@ -51,6 +51,6 @@ std::vector<HelpPage> helpPages() {
 std::string aboutRarities() {
     std::string text = format("*{0}\n*{1}\n*{2}\n", T::S(674), T::S(675), T::S(676));
     for (const Rarity& rarity : rarities())
-        text += format("\n[{0}] {1} {2}", T::W(rarity.word), T::W(417), rarity.attack / rarities().front().attack);
+        text += format("\n[{0}] {1} {2:n0}", T::W(rarity.word), T::W(417), rarity.attack / rarities().front().attack);
     return text;
 }
