@@ -92,7 +92,7 @@ Routine lesson() {
 
 Routine usualOpening() {
     co_await arena()._UFOObj->MoveUFO_Arc();
-    toast(T::W(25));
+    toast(T::W(654));
     arena().showDisplay();
     arena().CardSetting();
     arena().armPlayer();
