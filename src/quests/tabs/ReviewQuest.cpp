@@ -1,6 +1,7 @@
 #include "quests/tabs/ReviewQuest.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/BuildSettings.h"
@@ -25,7 +26,7 @@ void ReviewQuest::ReviewObjSetting() {
         .picture = {{{"BirdSprite", look}}},
         .title = T::S(625),
         .note = T::S2(136),
-        .reward = rewardLine(format("{0} - {1}, {2}", T::W(214), T::birdName(look), inWords(Price::gems(gems)))),
+        .reward = rewardLine(listed({format("{0} - {1}", T::W(214), T::birdName(look)), inWords(Price::gems(gems))})),
         .state = QuestCard::Ready,
         .label = isWaitingForReviewReturn ? T::W(154) : T::S2(137),
         .claim = [this](Object&) { Btn_review(); },
