@@ -9,8 +9,8 @@ namespace {
 Canvas* current = nullptr;
 
 // From back to front
-constexpr std::array layers{"hud",   "windows", "runners", "phone",  "popups", "dialogs",
-                            "cover", "talk",    "results", "notice", "toast",  "effects"};
+constexpr std::array layers{"hud",  "windows", "phone",  "popups", "dialogs", "cover",
+                            "talk", "results", "notice", "toast",  "effects"};
 
 }  // namespace
 
