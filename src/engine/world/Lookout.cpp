@@ -12,7 +12,7 @@ constexpr float pixelsACell = 20;
 
 Lookout::Lookout(const Object& world, const Rect& area, const Filter& wanted) : area(area) {
     draw(world, wanted);
-    if (pictures().finish()) draw(world, wanted);  // some may not have been made yet
+    while (pictures().finish()) draw(world, wanted);  // some may not have been found or made yet
 }
 
 void Lookout::draw(const Object& world, const Filter& wanted) {
