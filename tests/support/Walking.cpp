@@ -27,12 +27,9 @@ Path wayTo(Cell goal, float apart = 1) {
     return shortest;
 }
 
-// A tap on furniture, a signpost or a house leads somewhere else, one on a tree before it, and one near somebody to a
-// talk.
+// A tap on furniture, a signpost or a house leads somewhere else, and one near somebody to a talk.
 bool leadsAway(Cell cell) {
-    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || personAt(cell.middle()) ||
-        standpointFor(cell.middle()) != cell)
-        return true;
+    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || personAt(cell.middle())) return true;
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
         const Object& thing = one->object();
         return (thing.component<GridControll>() || thing.component<WayIn>()) &&
@@ -40,11 +37,17 @@ bool leadsAway(Cell cell) {
     });
 }
 
-// The farthest cell of the way that a tap reaches, but for the one where the player stands
+// The farthest cell of the way that a tap reaches, but for the one where the player stands. In a crowd it may have to
+// be one where nobody is seen, beside which the player stops.
 std::optional<Cell> inReachOn(const Path& way) {
-    for (std::size_t i = way.size(); i-- > 1;)
-        if (whyOutOfReach(way[i].middle()).empty() && (i + 1 == way.size() || !leadsAway(way[i]))) return way[i];
-    return {};
+    std::optional<Cell> hidden;
+    for (std::size_t i = way.size(); i-- > 1;) {
+        const Cell cell = way[i];
+        if (!whyOutOfReach(cell.middle()).empty() || (i + 1 < way.size() && leadsAway(cell))) continue;
+        if (i + 1 == way.size() || standpointFor(cell.middle()) == cell) return cell;
+        if (!hidden) hidden = cell;
+    }
+    return hidden;
 }
 
 // Taps as far along the way as the screen shows it; false when the player can't go on.
