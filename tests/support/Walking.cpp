@@ -6,6 +6,7 @@
 #include "engine/world/Contacts.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
+#include "ui/scenes/CStringAni.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
 #include "world/travel/MapManager.h"
@@ -55,6 +56,7 @@ bool walkOn(Player& player, const Path& way) {
     std::optional<Cell> goal;
     const auto nobodyRunsOverIt = [&] { return (goal = inReachOn(way)) || findAll("Btn_coc").empty(); };
     if (!player.runUntil(nobodyRunsOverIt, 5) || !goal) return false;
+    player.runUntil([] { return !hub().CString_->justOver(); }, 1);
     const Vec2 start = whereabouts();
     player.tap(camera().toPixels(goal->middle()));
     for (Vec2 before{NAN, NAN}; before != whereabouts(); player.run(0.2)) before = whereabouts();
@@ -67,7 +69,12 @@ std::string walkByTaps(Player& player, Vec2 goal) {
     const Ref<Place> place = hub().MM->NowPlace_;
     Path way = wayTo(Cell::at(goal));
     if (way.empty()) return "no way leads there";
-    if (way.size() > 1 && !walkOn(player, way)) return "the player does not move";
+    constexpr int tries = 4;  // whoever is tapped on the way may stand beside the player already, and moves on
+    for (int i = 0; way.size() > 1 && !walkOn(player, way); ++i) {
+        if (i == tries) return "the player does not move";
+        player.run(0.5);
+        way = wayTo(Cell::at(goal));
+    }
     for (int taps = 0; taps < 30 && hub().MM->NowPlace_ == place; ++taps)
         if (way = wayTo(Cell::at(goal)); way.size() < 2 || !walkOn(player, way)) break;
     return {};
