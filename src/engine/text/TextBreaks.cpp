@@ -40,16 +40,23 @@ icu::BreakIterator& letterIterator() {
     return opened(iterator);
 }
 
-bool isKorean(char32_t sign) {
+bool isIn(UScriptCode script, char32_t sign) {
     UErrorCode error = U_ZERO_ERROR;
-    return uscript_getScript(UChar32(sign), &error) == USCRIPT_HANGUL;
+    return uscript_getScript(UChar32(sign), &error) == script;
+}
+
+bool isKorean(char32_t sign) { return isIn(USCRIPT_HANGUL, sign); }
+
+char32_t signBefore(std::string_view text, size_t at) {
+    UChar32 sign;
+    int place = int(at);
+    U8_PREV(text.data(), 0, place, sign);
+    return char32_t(sign);
 }
 
 // Korean goes on in the next line after a blank only.
 bool tearsKorean(std::string_view text, size_t at) {
-    size_t last = at - 1;
-    while (last > 0 && U8_IS_TRAIL(text[last])) --last;
-    const char32_t before = firstSign(text.substr(last)), after = firstSign(text.substr(at));
+    const char32_t before = signBefore(text, at), after = firstSign(text.substr(at));
     return before != U' ' && before != U'\u200B' && (isKorean(before) || isKorean(after));
 }
 
@@ -83,6 +90,22 @@ bool leansOnWordsBefore(std::string_view text, size_t at) {
            std::ranges::any_of(nouns, [&](auto noun) { return text.substr(at).starts_with(noun); });
 }
 
+// "くだ|さい", "見|つけて": the list of phrases ends many within a word. A word that goes on in hiragana is over after
+// a particle or an ending of verbs.
+bool tearsJapanese(std::string_view text, size_t at) {
+    static constexpr std::string_view ends[]{"は", "が", "を", "に", "へ",   "で",   "と",   "も",   "て",
+                                             "の", "ね", "よ", "な", "く",   "る",   "た",   "い",   "う",
+                                             "す", "ず", "ば", "り", "から", "なら", "たら", "まま", "だけ"};
+    static constexpr std::string_view middles[]{"きもの", "さい", "しょ"};  // of いきもの, ください and でしょう
+    if (!isIn(USCRIPT_HIRAGANA, firstSign(text.substr(at)))) return false;
+    const std::string_view before = text.substr(0, at), after = text.substr(at);
+    const char32_t last = signBefore(text, at);
+    if (isIn(USCRIPT_HAN, last)) return true;
+    return isIn(USCRIPT_HIRAGANA, last) &&
+           (std::ranges::none_of(ends, [&](auto end) { return before.ends_with(end); }) ||
+            std::ranges::any_of(middles, [&](auto middle) { return after.starts_with(middle); }));
+}
+
 bool isVisible(char32_t sign) {
     const int kind = u_getIntPropertyValue(UChar32(sign), UCHAR_GRAPHEME_CLUSTER_BREAK);
     return kind != U_GCB_CONTROL && kind != U_GCB_CR && kind != U_GCB_LF;
@@ -95,10 +118,11 @@ std::vector<LineBreak> lineBreaks(std::string_view text) {
     const std::vector<size_t> phrases = phraseEnds(text);
     forEachBoundary(lineIterator(textLanguage().locale), text, [&](size_t at) {
         if (at == 0) return;
-        const bool forced = text[at - 1] == '\n';
+        const bool forced = text[at - 1] == '\n', last = at == text.size();
+        if (!forced && !last && tearsKorean(text, at)) return;
         const bool withinPhrase = !phrases.empty() && !std::ranges::binary_search(phrases, at);
-        if (forced || at == text.size() || !tearsKorean(text, at))
-            found.push_back({at, forced, withinPhrase ? 1 : leansOnWordsBefore(text, at) ? 0.6f : harmOf(text, at)});
+        const bool tears = withinPhrase || (!last && tearsJapanese(text, at));
+        found.push_back({at, forced, tears ? 1 : leansOnWordsBefore(text, at) ? 0.6f : harmOf(text, at)});
     });
     return found;
 }
