@@ -2,6 +2,7 @@
 
 #include "creatures/monsters/Dens.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Signs.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -27,7 +28,7 @@ Routine AlienStart(Ref<Object> wildlife, std::vector<Vec2> portals) {
 
 Routine DecreaseBarOverTime() {
     constexpr int length = 30;
-    toast(T::W(25) + "!!");
+    toast(withSigns(T::W(25), "!!"));
     for (int left = length; left >= 0; --left) {
         hub().hunt->showTime(left, length);
         co_await seconds(1);

@@ -31,7 +31,10 @@ std::string monthInSentence(int number) { return inFull(&Symbols::getMonths, num
 std::string monthInLabel(int number) { return shortens() ? TextSetting::GetMonth(number) : monthInSentence(number); }
 
 std::string dayInLabel(int number) {
-    return shortens() ? TextSetting::GetToday(number) : inFull(&Symbols::getWeekdays, number + 1);  // from 1 on
+    if (shortens()) return TextSetting::GetToday(number);
+    std::string name = inFull(&Symbols::getWeekdays, number + 1);  // from 1 on
+    if (name.starts_with("Thứ")) name.front() = 't';               // Vietnamese: "Nhiệm vụ thứ Hai"
+    return name;
 }
 
 std::string weeksInLabel(int count) { return format(T::W(1230), count); }

@@ -2,6 +2,7 @@
 
 #include "data/records/AlpacaData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Signs.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
@@ -109,7 +110,7 @@ Routine MergeManager::SpawnAlpacas() {
         add(GetRandomLevelByProbability(), freePlace());
         SaveAlpaca();
         sfx(Sfx::Click);
-        text_sec->set(T::W(341) + "!");
+        text_sec->set(withSigns(T::W(341), "!"));
         co_await seconds(1);
     }
     text_sec->set(T::S(3));

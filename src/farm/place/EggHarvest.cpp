@@ -1,6 +1,7 @@
 #include "farm/place/EggHarvest.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Signs.h"
 #include "data/texts/T.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Level.h"
@@ -60,7 +61,7 @@ Routine EggHarvest::Tuto_Farm() {
 
 Routine EggHarvest::DecreaseBarOverTime() {
     const int length = 30 + saved().Characterdata.BoostFarm;
-    toast(T::W(25) + "!!");
+    toast(withSigns(T::W(25), "!!"));
     _nowplay = true;
     for (const auto& hen : hens()) hen->Invoke_Emotion(Icon::WhiteEgg);
     for (int left = length; left > 0; --left) {

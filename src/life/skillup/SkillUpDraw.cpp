@@ -1,6 +1,7 @@
 #include "life/skillup/SkillUpDraw.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Signs.h"
 #include "data/texts/T.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
@@ -96,7 +97,7 @@ Routine SkillUpDraw::IncreaseWidthRoutine() {
     hub()._audio->BotUISetting2(Sfx::Working);
     for (const Cue& cue : storyOf(draw).cues) {
         if (cue.after > 0) co_await realSeconds(cue.after);
-        text_process->set(T::S(cue.sentence) + cue.ending);
+        text_process->set(withSigns(T::S(cue.sentence), cue.ending));
         _anim->AnimSetting(ImgPlayerAnim::Toil, cue.face);
         Img_Fire->setShown(cue.burns);
     }

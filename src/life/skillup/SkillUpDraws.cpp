@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/Labels.h"
+#include "data/texts/Signs.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
@@ -55,7 +56,7 @@ std::string prizeStory(Draw draw, const Prize& prize) {
     const std::string word = format("<color={0}>{1}</color>", prize.won ? "#4C64F1" : "#FF0000", T::W(prize.word));
     if (draw == Draw::Study) return T::S(prize.sentence) + "\n" + labelled(T::W(242), word);
     const char* ending = !prize.won ? "....?" : &prize == &forMoney.back() ? "!!" : "!";
-    return format("{0}\n{1}{2}", T::S(prize.sentence), fill(T::S(125), {{"kind", word}}), ending);
+    return T::S(prize.sentence) + "\n" + withSigns(fill(T::S(125), {{"kind", word}}), ending);
 }
 
 std::string prizeAmount(Draw draw, const Prize& prize) {

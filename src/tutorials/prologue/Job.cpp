@@ -1,6 +1,7 @@
 #include <list>
 
 #include "data/save/DataManager.h"
+#include "data/texts/Signs.h"
 #include "economy/MoneyControll.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
@@ -88,7 +89,7 @@ Routine theWish() {
     const std::vector wishes{T::S(195), T::S(196), T::S(197)};
     co_await hub().RSelect->askInVain(wishes);
     sfx(Sfx::Fanfare);
-    co_await callOut(nameOf(Voice::Bird), loudly(T::S(204) + "!!!!!!!", 17));
+    co_await callOut(nameOf(Voice::Bird), loudly(withSigns(T::S(204), "!!!!!!!"), 17));
     co_await seconds(1);
 }
 

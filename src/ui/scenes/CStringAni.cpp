@@ -1,6 +1,7 @@
 #include "ui/scenes/CStringAni.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Signs.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -144,7 +145,7 @@ void CStringAni::StartAlbaTextCoroutine(std::string line, Remark kind) {
 
 Routine CStringAni::mutter(std::string line, char sign) {
     for (int signs = 0;; signs = (signs + 1) % 4) {
-        texts[Alba]->set(line + std::string(signs, sign));
+        texts[Alba]->set(withSigns(line, std::string(signs, sign)));
         co_await seconds(0.3);
     }
 }

@@ -6,6 +6,7 @@
 #include "TestFolder.h"
 #include "data/texts/CSVReader.h"
 #include "data/texts/DateWords.h"
+#include "data/texts/Signs.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Log.h"
@@ -119,6 +120,23 @@ TEST_F(DataTables, AreNamedWhenTheyAreBroken) {
     }
 }
 
+TEST(Texts, EndInTheSignsOfTheLanguage) {
+    const struct {
+        int language;
+        const char *text, *signs, *whole;
+    } cases[]{{Language::English, "Again", "...?", "Again...?"},
+              {Language::Spanish, "Otra vez", "...?", "¿Otra vez...?"},
+              {Language::Spanish, "Trae... ¡algo", "!!", "Trae... ¡algo!!"},
+              {Language::Spanish, "Otra vez", "...", "Otra vez..."},
+              {Language::Japanese, "また", "...?", "また…？"},
+              {Language::Chinese, "又", "...!!", "又……！！"}};
+    for (auto& c : cases) {
+        TextSetting::Langint = c.language;
+        EXPECT_EQ(withSigns(c.text, c.signs), c.whole);
+    }
+    TextSetting::Langint = Language::English;
+}
+
 TEST(Texts, FollowTheLanguage) {
     const TestFolder folder;
     setDataFolder(folder.path);
@@ -147,6 +165,7 @@ TEST(Texts, FollowTheLanguage) {
         EXPECT_EQ(TextSetting::GetRankText(22), c.place);
         EXPECT_EQ(TextSetting::GetRankText(0), "");
     }
+    EXPECT_EQ(dayInLabel(1), "thứ Hai");
     TextSetting::ChangeLanguage(1);
     EXPECT_EQ(TextSetting::GetOrdinal(112), "112th");
     EXPECT_EQ(TextSetting::GetMonth(13), "13th");
