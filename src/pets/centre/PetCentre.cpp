@@ -24,7 +24,7 @@ struct Destination {
     int place;
     std::vector<int> finds;
 };
-const Destination destinations[]{{447, {28, 124}}, {498, {406, 466}}, {521, {433}}};
+const Destination destinations[]{{447, {28, 1015}}, {498, {602, 466}}, {521, {1014}}};
 constexpr Trip allTrips[]{Trip::MainStreet, Trip::University, Trip::Forest};
 
 Trip PetcenterBtnNum;  // for which the chooser is open
