@@ -82,6 +82,7 @@ PersonFigure::Halves PersonFigure::picture(int number) const {
     Pose pose = people().poses()[number];
     if (nude) shown.clothes = shown.accessory = -1;
     if (face >= 0) pose.face = face;
+    else if (pose.face < 0) pose.face = shown.face;
     const auto both = std::async(std::launch::deferred, [=] { return people().halves(shown, pose); }).share();
     const auto half = [&](const char* name, Drawing PersonHalves::* part) {
         return pictures().drawn(fmt::format("person {} {} {} {} {} {} {}", shown.hair, shown.clothes, shown.accessory,

@@ -19,7 +19,7 @@ void EventResult::bind(Binder& b) {
 }
 
 void EventResult::Cor_EReultWindow(Outcome outcome) {
-    outcome.teller.skin = faceFor(outcome.teller.skin, outcome.face);
+    outcome.teller.face = outcome.face;
     _head->show(headPicture(outcome.teller));
     headline->set(outcome.headline);
     headline->object().get<Box>().wear("lost", !outcome.success);

@@ -29,7 +29,7 @@ Story storyOf(const Guests& guests) {
 }
 
 void portray(Image& place, bool came, Look look, std::optional<int> face, int frame = 0) {
-    if (face) look.skin = faceFor(look.skin, *face);
+    look.face = face.value_or(-1);
     place.object().setShown(came);
     if (came) place.show(personPicture(look, frame));
 }

@@ -81,7 +81,7 @@ Routine ObjFriend::move(int uid) {
     constexpr float zoom = 2;  // of the places in the photograph
     constexpr int untilAWink = 6;
     Look look = friendLook(uid);
-    if (poses[uid].face) look.skin = faceFor(look.skin, *poses[uid].face);
+    look.face = poses[uid].face.value_or(-1);
     const int first = poses[uid].frame, wink = poses[uid].wink.value_or(first);
     const std::array frames{personPicture(look, first), personPicture(look, first + 1)};
     const std::array winks{personPicture(look, wink), personPicture(look, wink + 1)};

@@ -33,7 +33,7 @@ const BirdDrawing& birds() {
 
 PictureHandle personPicture(const Look& look, int frame) {
     return pictures().drawn(
-        fmt::format("person {} {} {} {} {}", look.hair, look.clothes, look.accessory, look.skin, frame),
+        fmt::format("person {} {} {} {} {} {}", look.hair, look.clothes, look.accessory, look.skin, look.face, frame),
         [look, frame] { return people().person(look, people().poses().at(frame)); });
 }
 
@@ -44,7 +44,7 @@ PictureHandle petPicture(const PetLook& look, int frame) {
 }
 
 PictureHandle headPicture(const Look& look) {
-    return pictures().drawn(fmt::format("head {} {} {}", look.hair, look.accessory, look.skin),
+    return pictures().drawn(fmt::format("head {} {} {} {}", look.hair, look.accessory, look.skin, look.face),
                             [look] { return people().portrait(look); });
 }
 

@@ -144,8 +144,9 @@ void PersonDrawing::add(PersonParts& parts, const LookRecipes::Accessory& piece,
     else parts.hair += worn;
 }
 
-Drawing PersonDrawing::face(int skin) const {
-    return painter.layer("face/" + recipes.faces.at(size_t(skin) % 100).expression, {tone(skin)});
+Drawing PersonDrawing::face(const Look& look, int posed) const {
+    const int made = posed >= 0 ? posed : look.face >= 0 ? look.face : look.skin;
+    return painter.layer("face/" + recipes.faces.at(size_t(made) % 100).expression, {tone(look.skin)});
 }
 
 Drawing PersonDrawing::trait(int skin, std::string_view layer) const {
@@ -179,7 +180,7 @@ PersonHalves PersonDrawing::halves(const Look& look, const Pose& pose) const {
         (busy ? hidden : sideways ? high : low) += side ? mirrored(std::move(arm)) : arm;
     }
     auto head = part.head;
-    if (pose.view == View::Front) head += face(pose.face < 0 ? look.skin : faceFor(look.skin, pose.face));
+    if (pose.view == View::Front) head += face(look, pose.face);
     auto legs = placed(part.leg, 0, pose.legs[0]) + placed(mirrored(part.leg), 0, pose.legs[1]);
     return {legs + placed(placed(part.behind, 0, pose.head) + hidden + part.trunk, 0, pose.trunk),
             placed(low + part.over + placed(head + part.hair, 0, pose.head) + high, 0, pose.trunk)};
@@ -188,7 +189,7 @@ PersonHalves PersonDrawing::halves(const Look& look, const Pose& pose) const {
 // Long hair ends with the picture.
 Drawing PersonDrawing::portrait(const Look& look) const {
     auto part = parts(look, View::Front);
-    return cut(part.behind + part.head + face(look.skin) + part.hair, 20, 12, 120);
+    return cut(part.behind + part.head + face(look) + part.hair, 20, 12, 120);
 }
 
 Drawing PersonDrawing::hand(int skin) const { return cut(painter.layer("person/hand", {tone(skin)}), 38, 113, 20); }
@@ -216,6 +217,7 @@ Drawing PersonDrawing::accessoryAlone(int number, View view) const {
 }
 
 Drawing PersonDrawing::headAlone(int skin) const {
-    return cut(painter.layer("person/head", {tone(skin)}) + trait(skin, "") + face(skin) + trait(skin, ".over"), 44, 56,
-               72);
+    return cut(
+        painter.layer("person/head", {tone(skin)}) + trait(skin, "") + face({.skin = skin}) + trait(skin, ".over"), 44,
+        56, 72);
 }

@@ -6,9 +6,9 @@
 #include "figures/drawings/Pose.h"
 
 // What somebody looks like: numbers of the lists of hair, clothes (-1: a towel), accessories (-1 and 0: none) and
-// faces. Skin 305 is face 5 in tone 3.
+// faces. Skin 305 is face 5 in tone 3. Whoever makes another face keeps their freckles or beard.
 struct Look {
-    int hair = 0, clothes = 0, accessory = -1, skin = 5;
+    int hair = 0, clothes = 0, accessory = -1, skin = 5, face = -1;
 
     bool operator==(const Look&) const = default;
 };
@@ -36,7 +36,7 @@ class PersonDrawing {
     PersonDrawing(const Painter& painter, const std::filesystem::path& artFolder);
 
     PersonParts parts(const Look& look, View view) const;
-    Drawing face(int skin) const;  // eyes, brows and mouth, to lie over the head
+    Drawing face(const Look& look, int posed = -1) const;  // eyes, brows and mouth, to lie over the head
     Drawing person(const Look& look, const Pose& pose = {}) const;
     Look known(Look look) const;  // number 0 for whatever there isn't
     PersonHalves halves(const Look& look, const Pose& pose) const;

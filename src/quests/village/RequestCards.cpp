@@ -44,7 +44,7 @@ QuestCard cardOf(int villager, int request) {
     const std::array texts{&TextSetting::Txt_QQInstNPC_Lang0, &TextSetting::Txt_QQInstNPC_Lang1,
                            &TextSetting::Txt_QQInstNPC_Lang2};
     Look look = neighbourLook(villager);
-    look.skin = faceFor(look.skin, TextSetting::Txt_QQInstNPC_Skin.at(villager).at(request));
+    look.face = TextSetting::Txt_QQInstNPC_Skin.at(villager).at(request);
     QuestCard card{.person = look,
                    .title = format("{0} [{1}/3]", TextSetting::Txt_InstNPC_Name.at(villager), request + 1),
                    .note = texts.at(request)->at(villager)};

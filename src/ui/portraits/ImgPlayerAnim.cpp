@@ -49,6 +49,11 @@ void ImgPlayerAnim::wear(const Look& other) {
     for (auto& hand : {hand0, hand1}) hand->get<Image>().show(handPicture(look.skin));
 }
 
+void ImgPlayerAnim::makeFace(int face) {
+    look.face = face;
+    wear(look);
+}
+
 void ImgPlayerAnim::shown() {
     constexpr std::array faces{5, 7, 28, 28, 28, -1};
     rest();
@@ -61,7 +66,7 @@ void ImgPlayerAnim::AnimSetting(int motion, int face) {
     if (!object().shown()) return;
     StopAnim();
     rest();
-    if (face >= 0) wear({look.hair, look.clothes, look.accessory, faceFor(look.skin, face)});
+    if (face >= 0) makeFace(face);
     if (motion >= Breathe && motion <= Droop) moving = start(move(static_cast<Motion>(motion)));
 }
 
@@ -82,7 +87,7 @@ Routine ImgPlayerAnim::move(Motion motion) {
             tween(*hand0).position(hand0Rest + leg.hand0, leg.seconds, Ease::inOutSine);
             tween(*hand1).position(hand1Rest + leg.hand1, leg.seconds, Ease::inOutSine);
             co_await tween(*head).position(headRest + Vec2{0, leg.head}, leg.seconds, Ease::inOutSine);
-            if (leg.face >= 0) wear({look.hair, look.clothes, look.accessory, faceFor(look.skin, leg.face)});
+            if (leg.face >= 0) makeFace(leg.face);
         }
     }
 }

@@ -22,6 +22,7 @@ class ImgPlayerAnim : public Component {
 
    private:
     Routine move(Motion motion);
+    void makeFace(int face);
     void rest();
 
     Look look;

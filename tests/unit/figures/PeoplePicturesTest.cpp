@@ -107,6 +107,12 @@ TEST(Animations, CountFramesThatThereAre) {
         }
 }
 
+TEST(PeoplePictures, WhoeverMakesAnotherFaceKeepsTheirMoustache) {
+    constexpr int moustache = 101, plain = 105, laughing = 28;
+    EXPECT_NE(people().portrait({.skin = moustache, .face = plain % 100}).svg, people().portrait({.skin = plain}).svg);
+    EXPECT_NE(people().portrait({.skin = moustache, .face = laughing}).svg, people().portrait({.skin = moustache}).svg);
+}
+
 // The hair colour dialog shows these side by side: they must be one style.
 TEST(ColorTable, ColoursOfOneHairAreOneStyle) {
     const LookRecipes recipes(art / "catalogue/people");
