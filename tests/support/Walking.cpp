@@ -30,7 +30,7 @@ Path wayTo(Cell goal, float apart = 1) {
 
 // A tap on furniture, a signpost or a house leads somewhere else, and one near somebody to a talk.
 bool leadsAway(Cell cell) {
-    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || personAt(cell.middle())) return true;
+    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || InSight(cell).personAt(cell.middle())) return true;
     return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
         const Object& thing = one->object();
         return (thing.component<GridControll>() || thing.component<WayIn>()) &&
@@ -45,7 +45,7 @@ std::optional<Cell> inReachOn(const Path& way) {
     for (std::size_t i = way.size(); i-- > 1;) {
         const Cell cell = way[i];
         if (!whyOutOfReach(cell.middle()).empty() || (i + 1 < way.size() && leadsAway(cell))) continue;
-        if (i + 1 == way.size() || standpointFor(cell.middle()) == cell) return cell;
+        if (i + 1 == way.size() || InSight(cell.middle()).standpointFor(cell.middle()) == cell) return cell;
         if (!hidden) hidden = cell;
     }
     return hidden;

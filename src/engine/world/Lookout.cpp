@@ -10,18 +10,17 @@ constexpr float pixelsACell = 20;
 
 }  // namespace
 
-Lookout::Lookout(const Object& world, const Rect& area, const Filter& wanted) : area(area) {
-    draw(world, wanted);
-    while (pictures().finish()) draw(world, wanted);  // some may not have been found or made yet
+Lookout::Lookout(const Object& world, const Rect& area) : area(area) {
+    draw(world);
+    while (pictures().finish()) draw(world);  // some may not have been found or made yet
 }
 
-void Lookout::draw(const Object& world, const Filter& wanted) {
+void Lookout::draw(const Object& world) {
     frame.begin(area.size * pixelsACell);
     frame.setView({pixelsACell, 0, 0, -pixelsACell, -area.left() * pixelsACell, area.top() * pixelsACell});
     things.clear();
     const auto quads = [this] { return static_cast<int>(frame.vertices().size() / 4); };
-    const auto shows = [&](const Graphic& graphic) { return isNear(graphic) && wanted(graphic.object()); };
-    for (const WorldPart& part : partsOf(world, shows)) {
+    for (const WorldPart& part : partsOf(world, [this](const Graphic& graphic) { return isNear(graphic); })) {
         const bool flat = part.level == SortLevel::Floor;
         if (!part.inFront || !(flat || part.level == SortLevel::Standing)) continue;
         const int first = quads();
@@ -60,10 +59,10 @@ bool Lookout::isOpaque(int quad, Vec2 pixel) const {
     return bitmap.pixels.at(y * bitmap.width + x) >> 24 > 127;
 }
 
-const Lookout::Thing* Lookout::at(Vec2 spot) const {
+const Lookout::Thing* Lookout::at(Vec2 spot, Filter wanted) const {
     const Vec2 pixel = frame.toPixels() * spot;
     for (auto thing = things.rbegin(); thing != things.rend(); ++thing)
         for (int quad = thing->firstQuad; quad < thing->firstQuad + thing->quads; ++quad)
-            if (isOpaque(quad, pixel)) return &*thing;
+            if (isOpaque(quad, pixel) && wanted(thing->graphic->object())) return &*thing;
     return nullptr;
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <vector>
 
 #include "engine/drawing/DrawList.h"
@@ -11,25 +10,21 @@ class Object;
 // What stands and lies in a part of the world, as it is drawn now. Pictures are clear around what they show.
 class Lookout {
    public:
-    using Filter = std::function<bool(const Object&)>;
-
-    Lookout(const Object& world, const Rect& area, const Filter& wanted = [](const Object&) { return true; });
+    Lookout(const Object& world, const Rect& area);
 
     struct Thing {
         const Graphic* graphic;
         float feet;  // behind all others for what lies flat
         int firstQuad, quads;
     };
-    const Thing* at(Vec2 spot) const;  // the foremost one that is seen there, inside the area
+    using Filter = bool (*)(const Object&);
+    static bool anything(const Object&) { return true; }
 
-    // Whether something is seen there before whoever has the feet at that height
-    bool isCovered(Vec2 spot, float feet) const {
-        const Thing* front = at(spot);
-        return front && front->feet < feet;
-    }
+    // The foremost one of those that is seen there, inside the area
+    const Thing* at(Vec2 spot, Filter wanted = anything) const;
 
    private:
-    void draw(const Object& world, const Filter& wanted);
+    void draw(const Object& world);
     bool isNear(const Graphic& graphic) const;
     bool isOpaque(int quad, Vec2 pixel) const;
 

@@ -60,10 +60,11 @@ void GameManager::tap(Vec2 place) {
     if (hub().CString_->justOver()) return;
     constexpr double cooldown = 0.1;
     const double now = scene().clock.game();
-    if (EmtyNPC* person = personAt(place); person && person->tapped()) return;
+    const InSight sight(place);
+    if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
     if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
     lastClickTime = now;
-    walkTo(standpointFor(place));
+    walkTo(sight.standpointFor(place));
 }
 
 bool GameManager::isFree() const {

@@ -5,7 +5,6 @@
 #include "engine/scene/Animator.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
-#include "engine/world/Lookout.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "world/player/isBird_Action.h"
@@ -15,6 +14,8 @@
 
 namespace {
 
+constexpr int farthest = 5;  // from what is tapped to where the player stands
+
 const Object* figureOf(const Object& part) {
     for (const Object* one = &part; one; one = one->parent())
         if (one->component<Animator>()) return one;
@@ -23,35 +24,23 @@ const Object* figureOf(const Object& part) {
 bool isScenery(const Object& part) { return !figureOf(part); }
 // The player and all animals come and go; townspeople stay where they are.
 bool stays(const Object& part) { return isScenery(part) || figureOf(part)->component<EmtyNPC>(); }
+bool isOther(const Object& part) {
+    const Object* figure = figureOf(part);
+    return !figure || !(figure->component<isPlayerState>() || figure->component<isBird_Action>());
+}
 
-// The part of the world around somebody who stands there
-Lookout lookAt(Cell cell, float reach = 0, const Lookout::Filter& wanted = stays) {
+Rect aroundBody(Cell cell, float reach) {
     constexpr Vec2 body{1, 2};
-    return {layer("world"), {cell.middle() + Vec2{0, body.y / 2}, body + Vec2{reach, reach} * 2}, wanted};
+    return {cell.middle() + Vec2{0, body.y / 2}, body + Vec2{reach, reach} * 2};
 }
 
-// What is covered of somebody on that cell, from that height up
-float hiddenShare(Cell cell, const Lookout& sight, float from = 0) {
-    constexpr float apart = 0.2f, side = 0.3f, height = 1.8f;
-    int hidden = 0, all = 0;
-    for (float y = from + apart / 2; y < height; y += apart)
-        for (float x = -side; x < side + apart / 2; x += apart, ++all)
-            hidden += sight.isCovered(cell.middle() + Vec2{x, y}, cell.middle().y);
-    return static_cast<float>(hidden) / all;
-}
-
-// One knows people by their faces.
-bool isHidden(Cell cell, const Lookout& sight) {
-    constexpr float chin = 0.8f, tooMuch = 0.4f;
-    return hiddenShare(cell, sight) > tooMuch || hiddenShare(cell, sight, chin) > tooMuch;
-}
-
-// Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it.
-Vec2 meantBy(Vec2 tapped) {
-    constexpr float high = 1.2f;
-    const Lookout sight = lookAt(Cell::at(tapped), 1, isScenery);
-    const auto* thing = sight.at(tapped);
-    return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
+// Whoever taps a roof is led to the foot of the house.
+Rect aroundTap(Vec2 spot) {
+    constexpr float tallest = 9;
+    Rect area = aroundBody(Cell::at(spot), farthest);
+    area.middle.y -= tallest / 2;
+    area.size.y += tallest;
+    return area;
 }
 
 // Something lies there to be picked up, or happens to whoever comes.
@@ -60,28 +49,6 @@ bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
         return one != butFor && one->trigger && one->touchable && layers.has(one->object().layer) &&
                one->area().overlaps({cell.middle(), {}, 0.4f});
     });
-}
-
-// What is in front there, but for the player and the bird
-const Object* seenAt(Vec2 spot) {
-    const auto isOther = [](const Object& thing) {
-        const Object* one = &thing;
-        while (one && !one->component<isPlayerState>() && !one->component<isBird_Action>()) one = one->parent();
-        return !one;
-    };
-    const Lookout sight(layer("world"), {spot, {0.2f, 0.2f}}, isOther);
-    const auto* seen = sight.at(spot);
-    return seen ? &seen->graphic->object() : nullptr;
-}
-
-// What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
-// reaches into the next cells is met from there.
-std::optional<Cell> findAt(Vec2 spot) {
-    for (const Object* one = seenAt(spot); one; one = one->parent())
-        if (const auto* ground = one->component<Collider>();
-            ground && ground->trigger && ground->touchable && one->layer == Layer::Default)
-            return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);
-    return {};
 }
 
 // In the water, for a tap on a lake or on what drifts there
@@ -115,13 +82,57 @@ std::optional<Rect> roomAround(Cell player, Vec2 spot) {
 
 }  // namespace
 
-float hiddenShare(Cell cell) { return hiddenShare(cell, lookAt(cell)); }
-bool isHidden(Cell cell) { return isHidden(cell, lookAt(cell)); }
+InSight::InSight(Vec2 tapped) : sight(layer("world"), aroundTap(tapped)) {}
+InSight::InSight(Cell cell, float around) : sight(layer("world"), aroundBody(cell, around)) {}
 
-EmtyNPC* personAt(Vec2 spot) {
+// What is covered of somebody on that cell, from that height up
+float InSight::hiddenShare(Cell cell, float from) const {
+    constexpr float apart = 0.2f, side = 0.3f, height = 1.8f;
+    const Vec2 feet = cell.middle();
+    int hidden = 0, all = 0;
+    for (float y = from + apart / 2; y < height; y += apart)
+        for (float x = -side; x < side + apart / 2; x += apart, ++all)
+            if (const auto* front = sight.at(feet + Vec2{x, y}, stays); front && front->feet < feet.y) ++hidden;
+    return static_cast<float>(hidden) / all;
+}
+
+float InSight::hiddenShare(Cell cell) const { return hiddenShare(cell, 0); }
+
+// One knows people by their faces.
+bool InSight::isHidden(Cell cell) const {
+    constexpr float chin = 0.8f, tooMuch = 0.4f;
+    return hiddenShare(cell) > tooMuch || hiddenShare(cell, chin) > tooMuch;
+}
+
+bool InSight::hidesAnimal(Cell cell) const { return hiddenShare(cell) > 0.2f; }
+
+// What is in front there, but for the player and the bird
+const Object* InSight::seenAt(Vec2 spot) const {
+    const auto* seen = sight.at(spot, isOther);
+    return seen ? &seen->graphic->object() : nullptr;
+}
+
+EmtyNPC* InSight::personAt(Vec2 spot) const {
     for (const Object* one = seenAt(spot); one; one = one->parent())
         if (auto* person = one->component<EmtyNPC>()) return person;
     return nullptr;
+}
+
+// What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
+// reaches into the next cells is met from there.
+std::optional<Cell> InSight::findAt(Vec2 spot) const {
+    for (const Object* one = seenAt(spot); one; one = one->parent())
+        if (const auto* ground = one->component<Collider>();
+            ground && ground->trigger && ground->touchable && one->layer == Layer::Default)
+            return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);
+    return {};
+}
+
+// Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it.
+Vec2 InSight::meantBy(Vec2 tapped) const {
+    constexpr float high = 1.2f;
+    const auto* thing = sight.at(tapped, isScenery);
+    return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
 Cell placeBeside(const Collider& body) {
@@ -134,11 +145,12 @@ Cell placeBeside(const Collider& body) {
     constexpr std::size_t aside = 20;
     const Vec2 place = body.object().worldPosition();
     const Cell own = Cell::at(place), player = hub().Player_isMe->walker->cell();
+    const InSight around(own, 2);
     Cell nearest = own;
     std::size_t shortest = SIZE_MAX;
     for (const auto& [step, detour] : sides) {
         const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
-        const bool taken = isAwaited(side, {Layer::NPC, Layer::Door}, &body) || isHidden(side);
+        const bool taken = isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side);
         if (side == player && !taken) return side;
         const Path way = findPath(player, side, playerWays);
         const std::size_t length = way.size() + detour + (taken ? aside : 0);
@@ -149,7 +161,7 @@ Cell placeBeside(const Collider& body) {
     return nearest;
 }
 
-Cell standpointFor(Vec2 tapped) {
+Cell InSight::standpointFor(Vec2 tapped) const {
     const Cell player = hub().Player_isMe->walker->cell();
     const auto isReached = [player](std::optional<Cell> goal) {
         return goal && !findPath(player, *goal, playerWays).empty();
@@ -163,10 +175,8 @@ Cell standpointFor(Vec2 tapped) {
     if (free && !isHidden(cell)) return cell;
 
     // Not to where a door, a counter, somebody or water waits, and not out of the room for what stands in it
-    constexpr int farthest = 5;
     constexpr float detourToFront = 1.5f, detourForPlayer = 0.01f;
-    const Lookout sight = lookAt(cell, farthest);
-    const auto* thing = sight.at(tapped);
+    const auto* thing = sight.at(tapped, stays);
     if (const auto shallows = shallowsFor(tapped, thing); !free && isReached(shallows)) return *shallows;
 
     const auto room = roomAround(player, tapped);
@@ -183,7 +193,7 @@ Cell standpointFor(Vec2 tapped) {
     std::ranges::sort(around, {}, &std::pair<float, Cell>::first);
     constexpr std::size_t tries = 16;
     for (const auto& [cost, goal] : around | std::views::take(tries))
-        if (!isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}) && !isHidden(goal, sight) && isReached(goal))
+        if (!isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}) && !isHidden(goal) && isReached(goal))
             return goal;
     return cell;
 }

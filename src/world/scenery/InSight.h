@@ -1,21 +1,36 @@
 #pragma once
 
+#include "engine/world/Lookout.h"
 #include "figures/ways/PathFinder.h"
 
 class EmtyNPC;
 
-// What a place looks like from the front, where things and people stand before one another and before whoever is behind
-// them.
+// What a part of a place looks like from the front, where things and people stand before one another and before whoever
+// is behind them.
+class InSight {
+   public:
+    explicit InSight(Vec2 tapped);                  // as far around as the player would go for that
+    explicit InSight(Cell cell, float around = 0);  // what may hide somebody who stands there, or so far away
 
-float hiddenShare(Cell cell);  // of somebody who stands there, from 0 to 1
-bool isHidden(Cell cell);      // too much to stay there
+    float hiddenShare(Cell cell) const;  // of somebody who stands there, from 0 to 1
+    bool isHidden(Cell cell) const;      // too much to stay there
+    bool hidesAnimal(Cell cell) const;   // half as tall as a person
 
-// Whose picture is in front there, from the shoes to the hat
-EmtyNPC* personAt(Vec2 spot);
+    // Whose picture is in front there, from the shoes to the hat
+    EmtyNPC* personAt(Vec2 spot) const;
 
-// Where the player goes for a tap on that spot: to its cell, or up to the thing that is drawn there. Nobody stands in a
-// bench, or out of sight behind a house.
-Cell standpointFor(Vec2 tapped);
+    // Where the player goes for a tap on that spot: to its cell, or up to the thing that is drawn there. Nobody stands
+    // in a bench, or out of sight behind a house.
+    Cell standpointFor(Vec2 tapped) const;
+
+   private:
+    float hiddenShare(Cell cell, float from) const;
+    const Object* seenAt(Vec2 spot) const;
+    std::optional<Cell> findAt(Vec2 spot) const;
+    Vec2 meantBy(Vec2 tapped) const;
+
+    const Lookout sight;
+};
 
 // Where the player meets somebody: beside them, or from so far before them that nobody hides the other; from behind
 // only where no other way leads.

@@ -146,7 +146,7 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
 void expectToBeSeen(const Place& place) {
     for (const auto& [x, y] : groundAround(Cell::at(startOf(place))))
         if (!contacts().anyWithin({float(x), float(y)}, 1.4f, Layer::Door))
-            EXPECT_LT(hiddenShare({x, y}), 0.65f) << "nobody is seen at " << x << " " << y;
+            EXPECT_LT(InSight(Cell{x, y}).hiddenShare({x, y}), 0.65f) << "nobody is seen at " << x << " " << y;
 }
 
 TEST_F(PlacesTest, WhoeverWalksAboutIsSeen) {

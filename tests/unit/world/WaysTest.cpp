@@ -50,8 +50,9 @@ struct WaysTest : GameTest {
     // Where the player sets off to after a tap there
     static std::optional<Vec2> goalOfTap(Vec2 spot) {
         GameManager::GM_->StopCor();
-        EmtyNPC* person = personAt(spot);
-        if (!(person && person->tapped()) && !contacts().tap(spot)) GameManager::GM_->walkTo(standpointFor(spot));
+        const InSight sight(spot);
+        EmtyNPC* person = sight.personAt(spot);
+        if (!(person && person->tapped()) && !contacts().tap(spot)) GameManager::GM_->walkTo(sight.standpointFor(spot));
         const Object& mark = *layer("world").find("target");
         return mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
     }
@@ -182,7 +183,8 @@ struct WaysTest : GameTest {
                 const Vec2 apart = *goal - one->worldPosition();
                 EXPECT_TRUE(std::abs(apart.x) > 0.6f || apart.y < -1.4f || apart.y > 0)
                     << "the player hides " << who << " from " << goal->x << " " << goal->y;
-                EXPECT_FALSE(isHidden(Cell::at(*goal))) << "the player vanishes beside " << who;
+                EXPECT_FALSE(InSight(Cell::at(*goal)).isHidden(Cell::at(*goal)))
+                    << "the player vanishes beside " << who;
             }
             if (goal && one->get<EmtyNPC>().CollStop)
                 for (const Object* zone : zonesAt(*goal)) led.insert(zone);
@@ -245,7 +247,7 @@ TEST_F(WaysTest, NobodyVanishesBehindWhatTheyTap) {
         for (float x = -30; x <= 32; x += 1.5f)
             for (float y = -22; y <= 22; y += 1.5f)
                 if (const auto goal = goalOfTap({x, y}); goal && zonesAt(*goal).empty())
-                    EXPECT_FALSE(isHidden(Cell::at(*goal)))
+                    EXPECT_FALSE(InSight(Cell::at(*goal)).isHidden(Cell::at(*goal)))
                         << "a tap at " << x << " " << y << " leads behind something at " << goal->x << " " << goal->y;
     }
 }
