@@ -98,9 +98,11 @@ void EmtyNPC::fetchPlayer() {
     });
 }
 
-// Whoever has nothing to say waves.
+// Whoever has no business with the player waves.
 void EmtyNPC::greet() {
-    if (!myCollider->touchable || !meet(*this)) EmotionSetting2(Feeling::Hello);
+    if (myCollider->touchable && meet(*this)) return;
+    EmotionSetting2(Feeling::Hello);
+    if (NPCNum == Friend::Mum || NPCNum == Friend::Dad) welcomeHome(*this);
 }
 
 void EmtyNPC::contactBegan(Collider& other) {
@@ -124,7 +126,7 @@ void EmtyNPC::CharacterSetting_Alba() {
     setContact(false);
     Look look = friendLook(NPCNum);
     look.clothes = worn().clothes;
-    if (NPCNum == Friend::Rosa) look.skin = faceFor(look.skin, Face::Cool);
+    if (NPCNum == Friend::Rosa) look.face = Face::Cool;
     wear(look);
     named = [this] { return Messages::GetNPCName(NPCNum); };
 }
@@ -166,9 +168,9 @@ void EmtyNPC::DummyFirstSetting(int item) {
 }
 
 void EmtyNPC::ParentSetting(int parent) {
-    const int who = parent == Friend::Mum ? Friend::Mum : Friend::Dad;
-    wear(parentLook(who));
-    named = [=] { return Messages::GetNPCName(who); };
+    NPCNum = parent == Friend::Mum ? Friend::Mum : Friend::Dad;
+    wear(parentLook(NPCNum));
+    named = [this] { return Messages::GetNPCName(NPCNum); };
     AnimSetting(Stance::TurnedAway);
 }
 

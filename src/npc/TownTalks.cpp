@@ -175,6 +175,12 @@ bool meet(EmtyNPC& person) {
     return true;
 }
 
+// They go on with what they do.
+void welcomeHome(const EmtyNPC& parent) {
+    const std::string line = parent.NPCNum == Friend::Mum ? T::M(14) : T::S(53);
+    hub().CString_->CstringTextSetting_realE({line}, parent.name());
+}
+
 bool hasReward(const EmtyNPC& neighbour) { return neighbour.QuestOnNPC && presentWaits(neighbour.InstNPCNum); }
 
 // In their first year, some friends would rather look at the notice board.

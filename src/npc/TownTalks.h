@@ -7,6 +7,7 @@ class EmtyNPC;
 enum TownTalk { neighbourTalk = -2, rewardingTalk = -3, friendTalk = -4 };
 
 bool meet(EmtyNPC& person);                // a talk or a counter, by who it is; false for those who have neither
+void welcomeHome(const EmtyNPC& parent);   // a word from Mum or Dad
 bool hasReward(const EmtyNPC& neighbour);  // for every fifth request
 
 void standAbout(EmtyNPC& student);  // a friend on the campus, before and after a talk
