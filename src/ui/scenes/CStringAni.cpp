@@ -91,7 +91,7 @@ Routine CStringAni::tell(Lines lines, int code) {
 }
 
 bool CStringAni::justOver() const {
-    constexpr double pause = 0.4;
+    constexpr double pause = 0.3;  // between two taps of somebody in a hurry, and too short to choose a new goal
     return over >= 0 && scene().clock.real() - over < pause;
 }
 
