@@ -51,12 +51,12 @@ const Talent& talentOf(int pet) {
 }
 
 // "Class score +5"
-std::string line(int pet, float value, const char* percent) {
+std::string line(int pet, float value) {
     const std::string& name = TextSetting::Txt_Buff_Lang.at(pet);
     const Unit unit = talentOf(pet).unit;
     if (unit == Unit::None) return name;
     if (unit == Unit::Money) return fill(name, {{"num", isMoneyControll_f2(value)}});
-    return format(unit == Unit::Plus ? "{0} +{1}" : unit == Unit::Minus ? "{0} -{1}" : percent, name, value);
+    return format(unit == Unit::Plus ? "{0} +{1}" : unit == Unit::Minus ? "{0} -{1}" : "{0} +{1}%", name, value);
 }
 
 std::string rankText(int rank, int style) {
@@ -100,7 +100,7 @@ float Buff_Pet_DophaminSpeed() {
 }
 
 std::string BuffText(int pet, int rank, int style) {
-    std::string text = line(pet, BuffNum(pet, rank), "{0} {1}%");
+    std::string text = line(pet, BuffNum(pet, rank));
     if (isSuperPet(pet)) {
         if (style != RankWithoutSuper) text = format("[{0}] {1}", T::W(578), text);
         if (style != Resting) text = format("<color=#A761FF>{0}</color>", text);
@@ -109,7 +109,7 @@ std::string BuffText(int pet, int rank, int style) {
     return rankText(rank, style) + text;
 }
 
-std::string SettingBuffText(float value, int pet) { return value == 0 ? "-" : line(pet, value, "{0} +{1}%"); }
+std::string SettingBuffText(float value, int pet) { return value == 0 ? "-" : line(pet, value); }
 
 std::string SettingBuffText_love(int npc, int love) {
     const float value = BuffNum_love(npc, love);

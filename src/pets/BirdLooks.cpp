@@ -17,18 +17,18 @@
 
 namespace {
 
-std::string from(const std::string& occasion) { return format(T::S2(69), occasion); }
+std::string waitsUnder(int word) { return format(T::S2(69), T::W(word)); }
 
 struct Source {
     std::vector<int> looks;
     std::string (*hint)();
 };
 const Source sources[]{
-    {{13, 52}, [] { return from(T::W(174)); }},
+    {{13, 52}, [] { return waitsUnder(174); }},
     {{14, 45}, [] { return T::S2(68); }},
-    {{16}, [] { return buildSetting("storePage").empty() ? T::S(290) : from(T::S(625)); }},
-    {{20, 21, 22, 23, 24, 25, 26, 38}, [] { return from(T::W(542)); }},
-    {{39}, [] { return from(T::W(574)); }},
+    {{16}, [] { return T::S(buildSetting("storePage").empty() ? 290 : 625); }},
+    {{20, 21, 22, 23, 24, 25, 26, 38}, [] { return waitsUnder(542); }},
+    {{39}, [] { return waitsUnder(574); }},
 };
 
 Choices allLooks(int) {
@@ -54,10 +54,12 @@ bool wear(const Choices& picked) {
 
 }  // namespace
 
+std::string birdLookText(int look) { return format(T::W(1613), T::birdName(look)); }
+
 // The first twelve are those of the months. Some looks nothing gives at present.
 std::string howToGetBirdLook(int look) {
     if (look >= 1 && look <= 12) return fill(T::S(289), {{"num", monthInSentence(look)}});
-    if (const Festival* festival = festivalThatGives(look)) return from(festival->name());
+    if (const Festival* festival = festivalThatGives(look)) return format(T::S2(1603), T::byKey(festival->title));
     for (const auto& [looks, hint] : sources)
         if (contains(looks, look)) return hint();
     return T::S(290);

@@ -1,5 +1,6 @@
 #include "phone/TicketPanel.h"
 
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
@@ -61,7 +62,7 @@ void TicketPanel::showCount(int count) {
 // A lesson that takes it from here has asked already.
 void TicketPanel::Btn_PuechaseOK() {
     if (guide().on(Event::DrawConfirmed, static_cast<int>(ticket))) return useTickets();
-    notice(draw().question, fill(T::S(185), {{"name", T::W(currencyOf(ticket).word)}, {"num", numEx->value()}}));
+    notice(draw().question, soMany(numEx->value(), T::W(currencyOf(ticket).word)) + "\n" + T::S(185));
 }
 
 void TicketPanel::useTickets() {

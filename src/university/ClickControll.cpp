@@ -1,6 +1,7 @@
 #include "university/ClickControll.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"

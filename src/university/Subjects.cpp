@@ -1,14 +1,11 @@
 #include "university/Subjects.h"
 
-#include <cmath>
-
 #include "data/tables/GameTables.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
-#include "hub/floor/Counting.h"
 #include "hub/floor/Things.h"
 #include "life/Calendar.h"
 #include "university/GradeScale.h"
@@ -39,11 +36,6 @@ float shareOfFullScore(float score) { return std::min(score / static_cast<float>
 std::string expectedGrade(float score) {
     const std::string letter = GetGrade_simple(static_cast<int>(score), fullScore());
     return letter.ends_with('?') ? letter : letter + "?";
-}
-
-std::string pointsText(double score) {
-    constexpr int point = 1804, points = 255;
-    return wholeNumber(score) + T::W(std::round(score) == 1 ? point : points);
 }
 
 std::string yearName(int year) { return format(T::W(1801), year); }

@@ -23,7 +23,6 @@ int fullScore();                               // of a semester in this school y
 
 float shareOfFullScore(float score);
 std::string expectedGrade(float score);  // B?
-std::string pointsText(double score);    // 1,250 pts
 
 // Year 2, or 2nd Year, as the language has it
 std::string yearName(int year);

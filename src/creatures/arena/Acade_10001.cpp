@@ -6,6 +6,7 @@
 #include "creatures/arena/ArenaMonster.h"
 #include "creatures/arena/Saucer.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -121,7 +122,7 @@ bool Acade_10001::isRecord() const { return match.DAMAGE > saved().Characterdata
 void Acade_10001::UFOPanelOn() const {
     constexpr int icon = 79;
     hub().Panel_Result->open({.kind = ResultKind::Arena,
-                              .gain = {{icon, static_cast<double>(match.DAMAGE), scoreText}},
+                              .gain = {{icon, static_cast<double>(match.DAMAGE), pointsText}},
                               .countTime = 1,
                               .best = isRecord()});
 }

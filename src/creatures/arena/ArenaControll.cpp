@@ -4,6 +4,7 @@
 #include "creatures/arena/ArenaDisplay.h"
 #include "creatures/arena/Match.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -54,7 +55,7 @@ void ArenaControll::shown() {
     OpenWindow::hold(object(), BackKey::ArenaLobby);
     Me->wear(shopkeeperLook(Shopkeeper::Arcade));
     text_price->set(priceText(arenaFee));
-    text_bestdamage->set(scoreText(static_cast<double>(saved().Characterdata.UFOArean)));
+    text_bestdamage->set(pointsText(static_cast<double>(saved().Characterdata.UFOArean)));
     board->show(rankingBoard(Board::Arena));
     UISetting(Welcome);
 }

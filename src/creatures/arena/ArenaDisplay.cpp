@@ -2,6 +2,7 @@
 
 #include "creatures/Rarity.h"
 #include "creatures/arena/Acade_10001.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -30,7 +31,7 @@ void ArenaDisplay::bind(Binder& b) {
 
 void ArenaDisplay::show(const Match& match) {
     constexpr double soonOver = 10;
-    UI_Bot_textArenaDamage->set(scoreText(static_cast<double>(match.DAMAGE)));
+    UI_Bot_textArenaDamage->set(pointsText(static_cast<double>(match.DAMAGE)));
     UI_Bot_textArenaExp->set(std::to_string(match.currentExp()));
     UI_Bot_textArenaTime->set(format("{0:F1}{1}", match.remainingTime, T::W(329)));
     PosArenaTimeBar->part = static_cast<float>(match.remainingTime / Match::gameDuration);

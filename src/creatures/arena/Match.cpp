@@ -3,10 +3,6 @@
 #include "creatures/Rarity.h"
 #include "data/records/ItemData.h"
 #include "data/tables/Creatures.h"
-#include "data/texts/T.h"
-#include "engine/base/Format.h"
-
-std::string scoreText(double score) { return format("{0:n0}{1}", static_cast<std::int64_t>(score), T::W(255)); }
 
 void Match::deal(const std::vector<int>& team) {
     cards.clear();

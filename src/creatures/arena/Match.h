@@ -4,15 +4,12 @@
 
 #include <cstdint>
 #include <optional>
-#include <string>
 #include <vector>
 
 #include "hub/floor/Rewards.h"
 
 inline constexpr Price arenaFee = Price::money(500'000);
 inline constexpr int teamSize = 3;
-
-std::string scoreText(double score);
 
 struct Match {
     static constexpr double gameDuration = 60, cooldown = 5;

@@ -1,5 +1,7 @@
 #include "data/texts/Labels.h"
 
+#include <cmath>
+
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Split.h"
@@ -7,3 +9,11 @@
 std::string listed(const std::vector<std::string>& names) { return joined(names, T::W(1017)); }
 
 std::string labelled(const std::string& label, const std::string& what) { return format(T::W(1010), label, what); }
+
+std::string pointsText(double score) {
+    constexpr int point = 1804, points = 255;
+    const double whole = std::round(score);
+    return format("{0:n0}{1}", whole, T::W(whole == 1 ? point : points));
+}
+
+std::string soMany(std::int64_t amount, const std::string& of) { return format("{0} ×{1:n0}", of, amount); }

@@ -1,6 +1,6 @@
 #include "endings/graduation/ScorePages.h"
 
-#include "data/texts/T.h"
+#include "data/texts/Labels.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Button.h"
@@ -12,8 +12,6 @@
 #include "ui/effects/SlideFrom.h"
 
 namespace {
-
-std::string points(double number) { return wholeNumber(number) + T::W(255); }
 
 void write(Object& row, std::string_view name, std::string words) { row.find(name)->get<Text>().set(std::move(words)); }
 
@@ -51,12 +49,12 @@ void ScorePage::bind(Binder& b) {
 
 Routine ScorePage::FinalScoreCheck(FinalScore score) {
     Btn_GoNext_UI1->enable(false);
-    text_Total->set(points(0));
+    text_Total->set(pointsText(0));
     for (std::size_t i = 0; const FinalScore::Part& part : score.parts) {
         Object& row = *ScoreBox.at(i++);
         write(row, "TitleT", part.title);
         write(row, "CalT", part.calculation);
-        write(row, "SocreT", (part.capped ? "(MAX) " : "") + points(part.points));
+        write(row, "SocreT", (part.capped ? "(MAX) " : "") + pointsText(part.points));
         waitOutside(row);
     }
 
@@ -64,7 +62,7 @@ Routine ScorePage::FinalScoreCheck(FinalScore score) {
     for (std::size_t i = 0; const FinalScore::Part& part : score.parts) {
         co_await MoveObjectToTarget(ScoreBox.at(i++));
         if (part.points != 0) sfx(Sfx::Ping);
-        co_await countUp(*text_Total, sum, sum + part.points, 1, points, 1.5);
+        co_await countUp(*text_Total, sum, sum + part.points, 1, pointsText, 1.5);
         sum += part.points;
         co_await seconds(0.3);
     }

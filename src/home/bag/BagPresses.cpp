@@ -43,7 +43,7 @@ void NewCosInven::press(BagButton button) {
         case BagButton::HairColour:
             return HairColor::open(entry.key);
         case BagButton::Discard:
-            return notice(Notice::Discard, T::S(292));
+            return notice(Notice::Discard, tab == BagTab::Creatures ? T::S(292) : T::S2(1304));
         case BagButton::OpenBox:
             openSurpriseBoxes();
             break;

@@ -48,10 +48,10 @@ void describe(Object& column, int level) {
     };
     column.find("Img_building")->get<Image>().show("RealESprite", level);
     write("text_title", format("<size=7>LV.{0}</size>\n{1}", level + 1, Table::Txt_House_Name.at(level)));
-    write("text_price", T::W(71) + " " + moneyText(Table::Txt_House_Fee.at(level)));
-    write("text_pet", format("{0} {1}", T::W(121), Table::Txt_House_Pet.at(level)));
+    write("text_price", labelled(T::W(71), moneyText(Table::Txt_House_Fee.at(level))));
+    write("text_pet", labelled(T::W(121), std::to_string(Table::Txt_House_Pet.at(level))));
     write("text_potion", format("{0} +{1}", T::W(559), PotionSlotAdd.at(level) + 2));
-    write("text_invite", format("{0} {1}{2}", T::W(1311), Table::Txt_House_Invite.at(level), T::W(405)));
+    write("text_invite", labelled(T::W(1311), format("{0}{1}", Table::Txt_House_Invite.at(level), T::W(405))));
     write("text_ex", Table::Txt_House_Lang2.at(level));
 }
 
@@ -94,7 +94,7 @@ void RealE::shown() {
     if (!higher) return;
     describe(*next, house() + 1);
     next->get<Box>().wear("chosen", !missing);
-    text_contractFee->set(T::W(13) + " " + moneyText(deposit()));
+    text_contractFee->set(labelled(T::W(13), moneyText(deposit())));
     st_ContractEX->set(missing.value_or(""));
     st_ContractEX->object().setShown(missing.has_value());
 }

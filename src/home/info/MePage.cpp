@@ -99,8 +99,8 @@ void showHead(Object& frame, std::optional<int> npc) {
 std::string sweetheartText(int npc) {
     constexpr int firstWord = 487;
     const int love = std::max(loveOf(npc), loveForARing);
-    return format("{0} <color=#FF0000>{1}</color>\n{2}", fill(T::W(434), {{"name", Messages::GetNPCName(npc)}}),
-                  T::W(firstWord + loveTier(love)), Buffs::SettingBuffText_love(npc, love - loveForARing));
+    const std::string what = format("<color=#FF0000>{0}</color>", T::W(firstWord + loveTier(love)));
+    return labelled(what, Messages::GetNPCName(npc)) + "\n" + Buffs::SettingBuffText_love(npc, love - loveForARing);
 }
 
 std::string roommateText(int npc) {

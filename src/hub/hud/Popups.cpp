@@ -82,9 +82,7 @@ bool Popups::speaks(Bubble kind) const {
     return std::ranges::any_of(stripOf(kind).place->children(), [](const auto& child) { return child->shown(); });
 }
 
-bool Popups::says(Bubble kind, const std::string& text) const {
-    return isSaid(*strips.at(static_cast<int>(kind)).place, text);
-}
+bool Popups::says(Bubble kind, const std::string& text) const { return isSaid(*stripOf(kind).place, text); }
 
 void Popups::Trs_TalkNotice_chick_Setting() {
     Trs_JustTalkNotice();

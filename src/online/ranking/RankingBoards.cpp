@@ -1,5 +1,6 @@
 #include "online/ranking/RankingBoards.h"
 
+#include "data/texts/Labels.h"
 #include "data/texts/MoneyText.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -14,8 +15,9 @@ template <int unit>
 std::string counted(const RankingEntry& entry) {
     return format("{0:n0}{1}", entry.Score, T::W(unit));
 }
-constexpr auto points = counted<255>, runs = counted<253>, hours = counted<24>, people = counted<405>;
+constexpr auto runs = counted<253>, hours = counted<24>, people = counted<405>;
 
+std::string points(const RankingEntry& entry) { return pointsText(static_cast<double>(entry.Score)); }
 std::string money(const RankingEntry& entry) { return isMoneyControll_ManWon(entry.Score); }
 std::string hearts(const RankingEntry& entry) { return format("♥{0:n0}", entry.Score); }
 std::string stars(const RankingEntry& entry) { return format("★{0:n0}", entry.Score); }

@@ -46,8 +46,7 @@ CellLook prizeCell(const ContestPrize& prize) {
     CellLook look = rewardCell({prize.kind, prize.oneOf.empty() ? 0 : prize.oneOf.front(), prize.amount});
     const bool heart = !prize.oneOf.empty() && prize.oneOf.front() == Item::SkillUpHeart;
     const std::string name = heart ? TextSetting::Txt_Item_Lang.at(Item::SkillUpHeart) : T::W(prize.word);
-    look.caption =
-        prize.kind == RewardKind::Money ? moneyText(prize.amount) : format("{0} ×{1:n0}", name, prize.amount);
+    look.caption = prize.kind == RewardKind::Money ? moneyText(prize.amount) : soMany(prize.amount, name);
     look.mark.reset();
     look.accessory = 0;
     return look;
@@ -98,7 +97,7 @@ void PanelMiniGame::bind(Binder& b) {
 
 void PanelMiniGame::shown() {
     OpenWindow::hold(object(), BackKey::PetContest);
-    text_QuickJoin->set(format("{0} ×{1}", T::W(672), quickGames));
+    text_QuickJoin->set(soMany(quickGames, T::W(672)));
     showEntry();
     MenuSetting(Ranking);
 }
@@ -135,7 +134,7 @@ void PanelMiniGame::showPrizes() {
     showRows(*Trs_RewardWindow, "pets/prize-tier", tiers.size(), [&](Object& tier, std::size_t i) {
         const std::string steps = i + 1 < tiers.size()
                                       ? format("{0:n0}–{1:n0}", tiers[i].fromStep, tiers[i + 1].fromStep - 1)
-                                      : format("{0:n0}+", tiers[i].fromStep);
+                                      : format(T::W(1614), tiers[i].fromStep);
         tier.find("Steps")->get<Text>().set(format(T::W(644), steps));
         for (int cell = 0; const ContestPrize& prize : tiers[i].prizes)
             tier.find(format("Prize{0}", cell++))->get<ItemControll>().ItemSetting(prizeCell(prize));

@@ -70,6 +70,7 @@ void ContactControll::shown() {
     object().find("Social")->setShown(hasAddress(Contact::social) || hasAddress(Contact::handle));
     const bool anyWay = std::ranges::any_of(object().find("Ways")->children(), &Object::shownSelf);
     object().find("Thanks")->get<Box>().wear("alone", !anyWay);
+    object().find("NoAddress")->setShown(!anyWay);
     text("Handle").setPlain(buildSetting(Contact::handle));
     text("Address").setPlain(buildSetting(Contact::mail));
     text("Rights").setPlain(buildSetting("rightsLine"));

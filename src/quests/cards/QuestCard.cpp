@@ -15,6 +15,6 @@ std::string rewardLine(const std::string& what) { return labelled(T::W(208), wha
 
 std::string rewardLine(Reward reward) {
     if (reward.kind == RewardKind::Item)
-        return rewardLine(format("{0} ×{1:n0}", TextSetting::Txt_Item_Lang.at(reward.uid), reward.amount));
+        return rewardLine(soMany(reward.amount, TextSetting::Txt_Item_Lang.at(reward.uid)));
     return rewardLine(inWords({reward.kind, reward.amount}));
 }

@@ -12,6 +12,7 @@
 #include "hub/floor/Bag.h"
 #include "hub/floor/Day.h"
 #include "life/Buffs.h"
+#include "pets/BirdLooks.h"
 #include "quests/QuestControll.h"
 #include "quests/Quests.h"
 
@@ -78,8 +79,7 @@ QuestCard petCard(int quest) {
     const auto [sentence, pet, forSale] = petQuests[quest];
     QuestCard card = cardOf(quest, sentence, SpacialMAX.at(quest));
     card.picture = speciesCell(pet);
-    card.reward =
-        rewardLine(forSale ? format("{0} {1} (★1~5)", speciesName(pet), T::W(219)) : "★1~★5 " + speciesName(pet));
+    card.reward = rewardLine("★1~★5 " + speciesName(pet) + (forSale ? format(" ({0})", T::W(219)) : ""));
     card.hint = Buffs::BuffText(pet, 1, Buffs::Plain);
     card.claim = [quest](Object&) { takePet(quest); };
     if (forSale) {
@@ -96,7 +96,7 @@ QuestCard playTimeCard() {
     played.text =
         hoursAndMinutes(static_cast<int>(played.done)) + " / " + hoursAndMinutes(static_cast<int>(played.goal));
     card.picture = {.frames = birdCell(realMonth()).frames, .pace = birdCell(realMonth()).pace};
-    card.reward = rewardLine(format("{0} - {1}", T::W(214), T::birdName(realMonth())));
+    card.reward = rewardLine(birdLookText(realMonth()));
     card.claim = takeBirdLook;
     return card;
 }

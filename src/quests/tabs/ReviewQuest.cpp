@@ -8,6 +8,7 @@
 #include "engine/base/Format.h"
 #include "engine/platform/Device.h"
 #include "hub/ControllCenter.h"
+#include "pets/BirdLooks.h"
 #include "phone/PhoneControll.h"
 #include "phone/PhoneSheet.h"
 #include "quests/cards/QuestRow.h"
@@ -26,7 +27,7 @@ void ReviewQuest::ReviewObjSetting() {
         .picture = {{{"BirdSprite", look}}},
         .title = T::S(625),
         .note = T::S2(136),
-        .reward = rewardLine(listed({format("{0} - {1}", T::W(214), T::birdName(look)), inWords(Price::gems(gems))})),
+        .reward = rewardLine(listed({birdLookText(look), inWords(Price::gems(gems))})),
         .state = QuestCard::Ready,
         .label = isWaitingForReviewReturn ? T::W(154) : T::S2(137),
         .claim = [this](Object&) { Btn_review(); },

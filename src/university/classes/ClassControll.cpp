@@ -1,6 +1,7 @@
 #include "university/classes/ClassControll.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/scene/Binder.h"

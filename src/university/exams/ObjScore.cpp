@@ -1,6 +1,7 @@
 #include "university/exams/ObjScore.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Image.h"

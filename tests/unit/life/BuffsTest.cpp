@@ -104,10 +104,10 @@ TEST_F(BuffsTest, HundredsOfAStarBonusAreSureAndTheRestIsLuck) {
 
 TEST_F(BuffsTest, APetsTalentReadsWithItsRank) {
     const auto& names = TextSetting::Txt_Buff_Lang;
-    EXPECT_EQ(Buffs::BuffText(10, 3, Buffs::Plain), names[10] + " 9%");
-    EXPECT_EQ(Buffs::BuffText(10, 3, Buffs::Rank), "<color=#F8A904>★</color>3 " + names[10] + " 9%");
+    EXPECT_EQ(Buffs::BuffText(10, 3, Buffs::Plain), names[10] + " +9%");
+    EXPECT_EQ(Buffs::BuffText(10, 3, Buffs::Rank), "<color=#F8A904>★</color>3 " + names[10] + " +9%");
     EXPECT_EQ(Buffs::BuffText(5, 5, Buffs::Stars), "<color=#FF429E>★★★★★</color> " + names[5] + " +160");
-    EXPECT_EQ(Buffs::BuffText(26, 2, Buffs::Plain), "<color=#A761FF>[SUPER] " + names[26] + " 15%</color>");
+    EXPECT_EQ(Buffs::BuffText(26, 2, Buffs::Plain), "<color=#A761FF>[SUPER] " + names[26] + " +15%</color>");
     EXPECT_EQ(Buffs::BuffText(31, 1, Buffs::RankWithoutSuper),
               "<color=#F8A904>★</color>1 <color=#A761FF>" + names[31] + " -2</color>");
     EXPECT_EQ(Buffs::BuffText(7, 2, Buffs::Plain), "Finds $0.06 every 10 s");
