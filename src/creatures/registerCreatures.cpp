@@ -21,7 +21,7 @@ void registerCreatures(ControllCenter& hub) {
     hub._cockroach = templates().create("creatures/critter", layer("hud")).get<Cockroach>();
     hub._cockroach->object().show();
     hub.PC_->apps.add(PhoneApp::CreatureBook, {"creatures/book"});
-    hub._rabbitevent = templates().create("creatures/rabbit", layer("dialogs")).get<RabbitEvent>();
+    hub._rabbitevent = templates().create("creatures/rabbit", layer("hud")).get<RabbitEvent>();
     hub._rabbitevent->object().show();
     registerArena(hub);
 }

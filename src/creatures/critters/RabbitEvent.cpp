@@ -1,7 +1,9 @@
 #include "creatures/critters/RabbitEvent.h"
 
 #include "data/save/DataManager.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/OpenWindow.h"
 #include "quests/QuestControll.h"
 #include "quests/festivals/EventSchedule.h"
 #include "quests/festivals/ObjEvent_rabbit.h"
@@ -17,6 +19,12 @@ void RabbitEvent::EventRabbitStartSetting() {
                  .minWaitTime = 10,
                  .maxWaitTime = 60,
                  .speed = 200});
+}
+
+void RabbitEvent::tick() {
+    const bool pointsInSight = hub().Quest_ && OpenWindow::currentState() == BackKey::QuestWindow;
+    Object& track = layer(pointsInSight ? "dialogs" : "hud");
+    if (object().parent() != &track) object().moveInto(track);
 }
 
 void RabbitEvent::caught(Object&) {
