@@ -5,12 +5,15 @@
 #include "Player.h"
 #include "Screen.h"
 #include "economy/counters/SanginControll.h"
+#include "economy/rewards/ItemGet.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/OpenWindow.h"
 #include "phone/PhoneControll.h"
 #include "ui/dialogs/GetPanel.h"
 #include "ui/dialogs/TrsBG.h"
+#include "ui/scenes/CStringAni.h"
 
 namespace {
 
@@ -47,6 +50,12 @@ std::vector<Ref<Object>> tabsInReach() {
     return tabs;
 }
 
+// On a lived save a tab may hand over what was waiting there, and a lesson begin.
+void uncover(Player& player) {
+    for (; OpenWindow::currentState() == BackKey::Reward; player.run(0.2)) hub().IG_->Btn_OK();
+    if (hub().CString_->talking()) fail("somebody talks over it");
+}
+
 void closeAll() {
     for (const char* one : {"windows", "phone", "popups", "dialogs"})
         for (auto& window : layer(one).children()) window->hide();
@@ -64,6 +73,7 @@ void takeEverywhere(Player& player, const Words& step) {
         player.run(0.2);
         player.checkLog();
         try {
+            uncover(player);
             Step::take(player, namedFor(where, step));
         } catch (const std::runtime_error& fault) {
             faults += fmt::format("\n  {}: {}", where, fault.what());
