@@ -61,6 +61,11 @@ int& furnitureRank(int kind) { return saved().FurData.*kinds.at(kind).rank; }
 
 bool furnitureAtCap(int kind) { return furnitureRank(kind) >= furnitureCap(kind, saved().FurData.HouseLV); }
 
+int furnitureGain(int kind) {
+    constexpr int ofRankZero = 6;
+    return furnitureRank(kind) + ofRankZero;
+}
+
 std::int64_t furniturePrice(int rank) { return rank <= 1 ? 0 : 30'000 * rank; }
 
 std::string furnitureName(int kind) {

@@ -51,6 +51,7 @@ Refusal whyHomeTooSmall(int firstHouse);  // for what only this house and the la
 int& furnitureRank(int kind);  // that the player owns
 bool furnitureAtCap(int kind);
 std::int64_t furniturePrice(int rank);  // of buying this one
+int furnitureGain(int kind);            // for the need that it serves, at each use
 
 std::string furnitureName(int kind);
 const char* furniturePictures(int kind);     // their family, numbered by rank, as catalogues show it

@@ -25,10 +25,8 @@ int needIcon(int kind) {
 std::string furnitureTitle(int kind) {
     constexpr std::array<int, 3> onlyPretty{Furniture::RoommatesLamp, Furniture::RoommatesRug,
                                             Furniture::LivingRoomRug};
-    constexpr int gainAtFirst = 6;
-    const int rank = furnitureRank(kind);
-    std::string title = format("{0}\n★{1}", furnitureName(kind), rank + 1);
-    if (!contains(onlyPretty, kind)) title += format(" <color=#D97F0E>(+{0})</color>", rank + gainAtFirst);
+    std::string title = format("{0}\n★{1}", furnitureName(kind), furnitureRank(kind) + 1);
+    if (!contains(onlyPretty, kind)) title += format(" <color=#D97F0E>(+{0})</color>", furnitureGain(kind));
     return title;
 }
 

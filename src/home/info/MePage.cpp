@@ -141,15 +141,16 @@ void FishInfoSetting(const InfoPage& page) {
 
 void showTotals(const InfoPage& page) {
     const AlbumData& album = saved().Albumdata;
-    const auto times = [](int count) { return format("{0:n0}{1}", count, T::W(253)); };
+    const auto counted = [](int count, int unit) { return format("{0:n0}{1}", count, T::W(unit)); };
+    constexpr int hours = 24, times = 253;
     page.write("text_endingEX", format("{0}{1}", album.Ending.size(), T::W(167)));
     page.write("text_endingBuff", format("{0} +{1}%", bonusName(17), album.Ending.size()));
     page.write("text_TotalGetMoney2", moneyText(saved().Goodsdata.TotalGetMoney));
     page.write("text_TotalUseMoney2", moneyText(saved().Goodsdata.TotalUseMoney));
-    page.write("text_TotalAlba2", times(album.OTL_AlbaEx));
-    page.write("text_TotalClass2", times(album.OTL_ClassEx));
-    page.write("text_TotalInvite2", times(album.OTL_InviteEx));
-    page.write("text_TotalGift2", times(album.OTL_GiftEx));
+    page.write("text_TotalAlba2", counted(album.OTL_AlbaEx, hours));
+    page.write("text_TotalClass2", counted(album.OTL_ClassEx, hours));
+    page.write("text_TotalInvite2", counted(album.OTL_InviteEx, times));
+    page.write("text_TotalGift2", counted(album.OTL_GiftEx, times));
     page.write("text_TotalCos2", format("♥{0:n0}", GetTotalCos()));
     page.write("text_TotalItem2", format("★{0:n0}", GetTotalItem()));
 }

@@ -55,11 +55,6 @@ void enjoyLearning(int sentence) { haveFun(Skill::Study, T::S(sentence)); }
 
 void enjoyTalking() { haveFun(Skill::Talking, T::S(273)); }
 
-int furnitureGain(int furniture) {
-    constexpr int ofRankZero = 6;
-    return furnitureRank(furniture) + ofRankZero;
-}
-
 void restore(int need, int furniture) {
     hub().needs->StatuPlusSetting(need, static_cast<float>(furnitureGain(furniture)));
 }

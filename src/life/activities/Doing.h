@@ -17,4 +17,3 @@ void enjoyLearning(int sentence);  // from a book or the television: it is study
 void enjoyTalking();               // with a housemate or a guest
 
 void restore(int need, int furniture);  // by as much as that piece is good for
-int furnitureGain(int furniture);
