@@ -38,10 +38,14 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds
     text_content->set(std::move(text));
     picture->show("HouseIconSprite", emblem);
     if (sounds) sfx(emblem == Emblem::Warning ? Sfx::Knock : Sfx::Click);
-    object().get<Box>().wear("high", isWindowOpen());
-    object().get<Box>().wear("below-preview", isPreviewOpen());
     object().show();
     flow = start(SNFlow());
+}
+
+// A window may open or close under it.
+void SimpleNotice::lateTick() {
+    object().get<Box>().wear("high", isWindowOpen());
+    object().get<Box>().wear("below-preview", isPreviewOpen());
 }
 
 Routine SimpleNotice::SNFlow() {

@@ -11,6 +11,7 @@ class SimpleNotice : public Component {
     void SimpleNoticeSetting(std::string text, int emblem, bool sounds);
 
     void bind(Binder& b) override;
+    void lateTick() override;
 
    private:
     Routine SNFlow();

@@ -1,9 +1,11 @@
 #include "GameTest.h"
 #include "data/save/DataManager.h"
 #include "engine/sound/Sound.h"
+#include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Things.h"
+#include "phone/PhoneControll.h"
 #include "ui/dialogs/SimpleNotice.h"
 #include "ui/effects/AudioControll.h"
 
@@ -56,6 +58,15 @@ TEST_F(SoundsAndToastsTest, ANewToastTakesThePlaceOfTheOldAndStaysItsTwoSeconds)
     EXPECT_EQ(says(), "two");
     run(0.3);
     EXPECT_FALSE(toast.object().shown());
+}
+
+TEST_F(SoundsAndToastsTest, AToastMovesOffTheWindowThatOpensUnderIt) {
+    toast.SimpleNoticeSetting("Hello", Emblem::NewWeek, false);
+    run(0.1);
+    EXPECT_FALSE(toast.object().get<Box>().wears("high"));
+    hub().PC_->object().show();
+    run(0.1);
+    EXPECT_TRUE(toast.object().get<Box>().wears("high"));
 }
 
 }  // namespace
