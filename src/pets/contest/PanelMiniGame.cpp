@@ -162,7 +162,7 @@ void PanelMiniGame::Btn_QuickJoin(int games) {
         std::ranges::copy(drawPrize(step), std::back_inserter(prizes));
     }
     give(prizes);
-    hub().IG_->setTitle(labelled(T::W(673), format(T::W(644), wholeNumber(best))));
+    hub().IG_->setTitle(labelled(T::W(673), wholeNumber(best)));
     ranking->UploadPetRanking(best, pet);
     showEntry();
 }
