@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/cells/ItemControll.h"
 #include "economy/cells/SellObj.h"
@@ -112,7 +113,7 @@ void DressMallSetting::bind(Binder& b) {
 void DressMallSetting::shown() {
     list->scrollTo(0);
     DressRomm_TimeCheck();
-    text_FreeDraw->set(format("{0} ({1}{2})", format(T::S(182), T::W(192)), freePieces, T::W(253)));
+    text_FreeDraw->set(soMany(freePieces, format(T::S(182), T::W(192))));
     GetTodayCostume();
 }
 

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -122,7 +123,8 @@ void PetMall::shown() {
 
 void PetMall::refresh() {
     if (!object().shown()) return;
-    text_FreeDraws->set(format(T::S(182), T::W(193)) + format(" (3{0})", T::W(253)));
+    constexpr int freePets = 3;
+    text_FreeDraws->set(soMany(freePets, format(T::S(182), T::W(193))));
     text_ClubDraw->set(T::W(220) + " (★1~★5)");
     showToday();
     showWaresOfTheShop();
