@@ -42,7 +42,7 @@ void ChickHome::fill() {
     Obj_ChickUI[0]->setShown(!chickHomeFinished());
     Obj_ChickUI[1]->setShown(chickHomeFinished());
     picture->show(format("farm/tree-house-{0}", std::min(home.chickhomeStep, chickHomeSteps) + 1));
-    text_chickhomeTitle->set(format("{0} [ {1} / {2} ]", T::W(467), home.chickhomeStep + 1, chickHomeSteps));
+    text_chickhomeTitle->set(format(T::W(2013), home.chickhomeStep + 1, chickHomeSteps));
     text_wood->set(labelled(wood, format("{0:n0}", itemCount(Item::Wood))));
     text_chickTreeEx->set(format("{0:n0} / {1:n0}", home.TreeEx, woodForAStep));
     img_chickhomeTree->part = std::clamp(static_cast<float>(home.TreeEx) / woodForAStep, 0.f, 1.f);

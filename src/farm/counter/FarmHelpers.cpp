@@ -1,7 +1,6 @@
 #include "farm/counter/FarmHelpers.h"
 
 #include "data/save/DataManager.h"
-#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -17,12 +16,9 @@ namespace {
 std::string vacancy(FarmHelper slot) { return T::S2(slot == AtThePlots ? 19 : chickHomeFinished() ? 79 : 20); }
 
 std::string duty(FarmHelper slot, int creature) {
-    const std::string brings = slot == AtThePlots    ? T::W(620)
-                               : chickHomeFinished() ? T::W(466)
-                                                     : TextSetting::Txt_Item_Lang.at(Item::Wood);
-    const std::string chance =
-        format("<color=#FF0000>{0}%</color> (★{1})", helperChance(creature), itemCount(creature));
-    return format("[{0}] {1}", brings, labelled(T::S2(24), chance));
+    const std::string chance = format("<color=#FF0000>{0}%</color>", helperChance(creature));
+    const int work = slot == AtThePlots ? 2020 : chickHomeFinished() ? 2022 : 2021;
+    return format(T::S2(work), chance, itemCount(creature));
 }
 
 bool hire(const Choices& picked) {

@@ -1,5 +1,6 @@
 #include "home/info/InfoPage.h"
 
+#include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/ui/Text.h"
@@ -20,5 +21,7 @@ void InfoPage::write(std::string_view name, int number, std::string text) const 
 void showDiscount(Object& line, BonusKind kind, int name, int saving) {
     const float percent = bonus(kind).from(BonusSource::Pet);
     line.setShown(percent > 0);
-    line.get<Text>().set(format("{0} ({1}%)    -{2}", TextSetting::Txt_Buff_Lang.at(name), percent, moneyText(saving)));
+    const std::string discount =
+        format("{0} ({1}%) -{2}", TextSetting::Txt_Buff_Lang.at(name), percent, moneyText(saving));
+    line.get<Text>().set(format(T::W(1312), discount));
 }

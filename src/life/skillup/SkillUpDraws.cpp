@@ -60,6 +60,6 @@ std::string prizeStory(Draw draw, const Prize& prize) {
 }
 
 std::string prizeAmount(Draw draw, const Prize& prize) {
-    if (draw == Draw::Study) return format("+{0:n0}", prize.amount);
+    if (draw == Draw::Study) return format("{0} +{1:n0}", T::W(165), prize.amount);
     return prize.won ? format("{0} {1}", T::W(241), moneyText(prize.amount)) : T::W(236);
 }

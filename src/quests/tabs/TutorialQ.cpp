@@ -10,37 +10,39 @@
 namespace {
 
 struct Step {
-    int target, icon, sentence;
+    int target, icon;
+    const char* sentence;
     CellLook::Frame picture;
     int what = 0, where = 0;              // words for the sentence
     float NeedBars::* maximum = nullptr;  // of a need: it stands for the count
-    int copies = 0;                       // that it takes to raise it so far
+    int hearts = 0;                       // of a costume that raises it so far
 };
 
 constexpr CellLook::Frame emblem(int number) { return {"HouseIconSprite", number}; }
 
 constexpr int exam = 106, dressUp = 94, petDressUp = 95;
-constexpr Step studies[]{{10, exam, 1128, emblem(16)},      {150, exam, 1129, emblem(14), 49},
-                         {150, exam, 1129, emblem(14), 50}, {150, exam, 1129, emblem(14), 51},
-                         {150, exam, 1129, emblem(14), 52}, {3, exam, 1130, emblem(50)}};
-constexpr Step skills[]{{50, Icon::Study, 1131, emblem(162), 326, 449},
-                        {50, Icon::Fitness, 1131, emblem(157), 327, 451},
-                        {200, Icon::Cooking, 1132, emblem(15), 323},
-                        {200, Icon::Cleaning, 1132, emblem(15), 324},
-                        {200, Icon::Talking, 1132, emblem(15), 325}};
-constexpr Step love[]{{1, Icon::HappyFace, 1133, emblem(20)},
-                      {50, Icon::HappyFace, 1134, emblem(17)},
-                      {1, Icon::HappyFace, 1135, {"ItemSprite", Item::StarRing}}};
-constexpr Step potions[]{
-    {10, Icon::Flask, 1136, emblem(23)}, {20, Icon::Flask, 1137, emblem(151)}, {100, Icon::Flask, 1138, emblem(7)}};
-constexpr Step enhancing[]{{10, dressUp, 1140, emblem(27), 168},
-                           {10, dressUp, 1140, emblem(27), 169},
-                           {10, dressUp, 1140, emblem(27), 176},
-                           {5, petDressUp, 1140, emblem(28), 516},
-                           {120, Icon::Fullness, 1141, emblem(27), 168, 0, &NeedBars::isHungryMAX, 20},
-                           {120, Icon::Fun, 1141, emblem(27), 169, 1, &NeedBars::isFunMAX, 20},
-                           {120, Icon::Hygiene, 1141, emblem(27), 176, 2, &NeedBars::isCleanMAX, 20},
-                           {1010, Icon::Energy, 1141, emblem(28), 516, 35, &NeedBars::isEnergyMAX, 10}};
+constexpr Step studies[]{{10, exam, "S1128", emblem(16)},      {150, exam, "S1129", emblem(14), 49},
+                         {150, exam, "S1129", emblem(14), 50}, {150, exam, "S1129", emblem(14), 51},
+                         {150, exam, "S1129", emblem(14), 52}, {3, exam, "S1130", emblem(50)}};
+constexpr Step skills[]{{50, Icon::Study, "S1131", emblem(162), 326, 449},
+                        {50, Icon::Fitness, "S1131", emblem(157), 327, 451},
+                        {200, Icon::Cooking, "S1132", emblem(15), 323},
+                        {200, Icon::Cleaning, "S1132", emblem(15), 324},
+                        {200, Icon::Talking, "S1132", emblem(15), 325}};
+constexpr Step love[]{{1, Icon::HappyFace, "S1133", emblem(20)},
+                      {50, Icon::HappyFace, "S1134", emblem(17)},
+                      {1, Icon::HappyFace, "S1135", {"ItemSprite", Item::StarRing}}};
+constexpr Step potions[]{{10, Icon::Flask, "S1136", emblem(23)},
+                         {20, Icon::Flask, "S1137", emblem(151)},
+                         {100, Icon::Flask, "S1138", emblem(7)}};
+constexpr Step enhancing[]{{10, dressUp, "S2:1910", emblem(27)},
+                           {10, dressUp, "S2:1911", emblem(27)},
+                           {10, dressUp, "S2:1912", emblem(27)},
+                           {5, petDressUp, "S2:1913", emblem(28)},
+                           {120, Icon::Fullness, "S2:1914", emblem(27), 0, 0, &NeedBars::isHungryMAX, 20},
+                           {120, Icon::Fun, "S2:1915", emblem(27), 0, 1, &NeedBars::isFunMAX, 20},
+                           {120, Icon::Hygiene, "S2:1916", emblem(27), 0, 2, &NeedBars::isCleanMAX, 20},
+                           {1010, Icon::Energy, "S2:1917", emblem(28), 0, 35, &NeedBars::isEnergyMAX, 10}};
 
 struct Chain {
     int title;
@@ -74,13 +76,12 @@ void takeStep(const Chain& chain) {
 
 std::string sentenceOf(const Step& step) {
     const std::string what = T::W(step.what), where = T::W(step.where);
-    return fill(T::S(step.sentence), {{"class", what},
-                                      {"skill", what},
-                                      {"item", what},
-                                      {"place", where},
-                                      {"stat", where},
-                                      {"num0", step.target},
-                                      {"num1", step.copies}});
+    return fill(T::byKey(step.sentence), {{"class", what},
+                                          {"skill", what},
+                                          {"place", where},
+                                          {"stat", where},
+                                          {"num0", step.target},
+                                          {"num1", step.hearts}});
 }
 
 QuestCard cardOf(const Chain& chain) {
