@@ -114,6 +114,13 @@ void Picture::make(float scale) const {
     });
 }
 
+bool Picture::coarserThan(const Picture& other) const {
+    const float wanted = other.madeScale * other.size().x / size().x;
+    if (!ready() || madeScale == 0 || !std::isfinite(wanted) || wanted <= madeScale * enough) return false;
+    make(wanted);
+    return true;
+}
+
 void Picture::finish(const Bitmap& bitmap, const Rect& drawn, float scale) const {
     busy = false;
     state = source->look();

@@ -36,9 +36,11 @@ class Picture : public std::enable_shared_from_this<Picture> {
 
    private:
     friend class Pictures;
+    friend class ShownPicture;
     enum class State { Making, Ready, Failed, Missing };
 
     void make(float scale) const;
+    bool coarserThan(const Picture& other) const;  // in the same place; it's made anew then
     void finish(const Bitmap& bitmap, const Rect& drawn, float scale) const;
 
     std::string name;
@@ -85,15 +87,18 @@ Pictures& pictures();
 
 std::string renumbered(std::string_view address, int number);  // "Fur/Table/3" with another one
 
-// What an image or a figure's part shows: the picture that it was given last, or the one before until that is ready.
+// What an image or a figure's part shows: the picture that it was given last, or the one before until that is ready and
+// as sharp.
 class ShownPicture {
    public:
     void set(PictureHandle picture) { next = std::move(picture); }
     const Picture* get() {
-        if (!next || next->settled()) now = next && next->ready() ? next : nullptr;
+        if (next != now && !waits()) now = next && next->ready() ? next : nullptr;
         return now.get();
     }
 
    private:
+    bool waits() const { return next && (!next->settled() || (now && next->coarserThan(*now))); }
+
     PictureHandle now, next;
 };

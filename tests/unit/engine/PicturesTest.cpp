@@ -108,6 +108,23 @@ TEST_F(PicturesTest, WhatIsShownStaysUntilTheNextOneIsReady) {
     EXPECT_FALSE(shown.get());
 }
 
+TEST_F(PicturesTest, WhatIsShownStaysUntilTheNextOneIsAsSharp) {
+    Pictures made(*catalogue, Pictures::Make::Ahead);
+    ShownPicture shown;
+    const auto large = made.at("Thing/0"), next = made.at("Thing/1");
+    made.finish();
+    DrawList list;
+    list.begin({80, 40});
+    large->draw(list, {}, {{40, 20}, {80, 40}});
+    made.finish();
+    shown.set(large);
+    EXPECT_EQ(shown.get(), large.get());
+    shown.set(next);
+    EXPECT_EQ(shown.get(), large.get());
+    made.finish();
+    EXPECT_EQ(shown.get(), next.get());
+}
+
 TEST_F(PicturesTest, TilesChangeByFamily) {
     Pictures made(*catalogue, Pictures::Make::WhenDrawn);
     TileMap map;
