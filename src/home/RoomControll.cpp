@@ -58,6 +58,7 @@ void RoomControll::shown() {
     DeskitemCheck();
     TVitemCheck();
     PetFoodCheck();
+    pointAtBowl();
 }
 
 // Timo's stray sits in its box until the player takes it in. Mika keeps her computers as long as her coupon game runs.
@@ -104,8 +105,8 @@ void RoomControll::showFurniture() {
     for (auto& piece : furniture) piece->SprtieSetting();
 }
 
-void RoomControll::pointAtBowl(bool on) {
-    if (Object* arrow = object().find("Objarrow")) arrow->setShown(on);
+void RoomControll::pointAtBowl() {
+    if (Object* arrow = object().find("Objarrow")) arrow->setShown(hub().guides->tells(Advice::FillTheBowl));
 }
 
 void RoomControll::clearTable() {

@@ -28,7 +28,7 @@ class RoomControll : public Component {
     void RemoveObjectFromLists(UseCheck& user) const;  // at all furniture
 
     void showFurniture();  // after ranks have changed
-    void pointAtBowl(bool on);
+    void pointAtBowl();    // as long as the bird speaks of it
 
     void clearTable();           // unless there are guests
     void tuckIn(bool sleeping);  // the blanket lies over whoever is in bed, or under them

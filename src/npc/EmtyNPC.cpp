@@ -47,8 +47,8 @@ void EmtyNPC::configure(const Element& element) {
                 (this->*dress)(number);
                 AnimSetting(stanceOf(v, motion));
                 myCollider->offset = front;
-                setContact(meets);
-                body->onTap = [this] { fetchPlayer(); };
+                if (meets) setContact(true);
+                else waveWhenTapped();
             };
 }
 
@@ -77,6 +77,11 @@ void EmtyNPC::setContact(bool on) {
     myCollider->touchable = on;
     body->onTap = nullptr;
     if (on) body->onTap = [this] { fetchPlayer(); };
+}
+
+void EmtyNPC::waveWhenTapped() {
+    setContact(false);
+    body->onTap = [this] { fetchPlayer(); };
 }
 
 bool EmtyNPC::tapped() {

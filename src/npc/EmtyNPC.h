@@ -45,6 +45,7 @@ class EmtyNPC : public PersonFigure {
     Routine MovePath_alba(Cell target, bool active);
 
     void setContact(bool on);  // whether the player can walk into it; a tap on it then leads there
+    void waveWhenTapped();     // and that is all
     Ref<Collider> myCollider;
     bool tapped();  // false when a tap on it is for the ground
 

@@ -86,7 +86,6 @@ void GuideBubbles::QuestSetting(Advice advice) {
     Shown& own = bubbles[wordingOf(advice).topic];
     if (!own.bubble)
         own.bubble = templates().create("ui/talk-notice", *layer("hud").find("GuideBubbles")).get<TalkNotice>();
-    if (advice == Advice::FillTheBowl && hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl(true);
     if (own.given == 0 || own.advice != advice) own.given = ++given;
     own.advice = advice;
     fillBubble(*own.bubble, advice);
@@ -97,6 +96,11 @@ void GuideBubbles::hide(Topic topic) {
     if (!holds(topic)) return;
     bubbles[topic].given = 0;
     makeRoom();
+}
+
+bool GuideBubbles::tells(Advice advice) const {
+    const auto own = bubbles.find(wordingOf(advice).topic);
+    return own != bubbles.end() && own->second.advice == advice && own->second.bubble->object().shownSelf();
 }
 
 // More lines would lie on the room that they speak of. The others are counted until it is their turn.
@@ -117,6 +121,7 @@ void GuideBubbles::makeRoom() {
     }
     if (waiting.size() > mostLines)
         waiting[mostLines - 1]->bubble->showMore(static_cast<int>(waiting.size() - mostLines));
+    if (hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl();
 }
 
 void GuideBubbles::BirdImgSetting() {

@@ -5,6 +5,7 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerPet.h"
+#include "world/scenery/Strolling.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -78,7 +79,7 @@ Path Patrol2::pickWay() {
     const Cell here = _mypet->walker->cell();
     _nowEat = _myHungry < hungryBelow && !_mypet->NoEat;
     if (_nowEat) return findPath(here, hub().MM->home->cell("PetFoodPos"), animalWays);
-    return _mypet->strollAround(here, strollReach);
+    return strollFrom(here, here, strollReach);
 }
 
 Routine Patrol2::EatMotion() {

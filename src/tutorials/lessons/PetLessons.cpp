@@ -62,7 +62,7 @@ Routine Cor_PetSetComplete() {
 
 Routine Cor_PetCosWear() {
     markSeen().Tuto9_Petfeed[0] = true;
-    hub().MM->NowRoom_->pointAtBowl(false);
+    hub().guides->hide(Topic::HomeAndPets);
     co_await beginMidRoom();
     co_await say(Voice::Bird, 235, 233, 236);
     claim(markSeen().Tuto9_Petfeed[1], {Reward::tickets(RewardKind::PetCostumeTicket, 3)});

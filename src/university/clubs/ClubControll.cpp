@@ -1,6 +1,7 @@
 #include "university/clubs/ClubControll.h"
 
 #include "engine/scene/Binder.h"
+#include "engine/world/Collider.h"
 #include "hub/floor/Things.h"
 #include "npc/EmtyNPC.h"
 #include "world/travel/Place.h"
@@ -18,7 +19,8 @@ EmtyNPC& ClubControll::member(Room room, const char* name) {
     return one.get<EmtyNPC>();
 }
 
-// The merchant and the ghost are off duty here: walking into them opens no shop.
+// The merchant and the ghost are off duty here. Whoever taps them, or Elio beside the ghost, means the table before
+// them.
 void ClubControll::NPCFirstSetting(Room room) {
     constexpr int merchant = 1, ghost = 2;
     for (int one = 0; one < std::ssize(RoomList); ++one) RoomList[one]->setShown(one == room);
@@ -26,12 +28,18 @@ void ClubControll::NPCFirstSetting(Room room) {
     const bool alchemy = room == Alchemy;
     EmtyNPC& host = member(room, alchemy ? "AlchemyNPC0" : "MysteryNPC0");
     EmtyNPC& student = member(room, alchemy ? "AlchemyNPC1" : "MysteryNPC1");
+    const auto standBehindTable = [](EmtyNPC& one) {
+        one.CollStop = true;
+        one.myCollider->offset = {0, -2};
+        one.setContact(true);
+    };
     host.CharacterSetting_nomal(alchemy ? merchant : ghost);
-    host.setContact(false);
+    standBehindTable(host);
     student.CharacterSetting(alchemy ? Friend::Nora : Friend::Elio);
     host.AnimSetting(alchemy ? Stance::Wields : Stance::Stands);
     student.AnimSetting(alchemy ? Stance::Busy : Stance::Stands);
-    if (alchemy) return;
+    if (alchemy) return student.waveWhenTapped();
+    standBehindTable(student);
     host.MaskSkinSetting(Face::Pale);
     student.MaskSkinSetting(Face::Flustered);
 }

@@ -16,6 +16,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "npc/EmtyNPC.h"
+#include "university/clubs/ClubControll.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
@@ -151,8 +152,11 @@ struct WaysTest : GameTest {
         visitShown(part, [&](Object& one) {
             if (one.component<WayIn>()) pictures.push_back(&one);
             if (one.component<Trigger>() && one.layer == Layer::Door) zones.insert(&one);
-            if (auto* person = one.component<EmtyNPC>(); person && one.find("body")->get<Tappable>().onTap)
-                people.push_back(&one);
+            if (!one.component<EmtyNPC>()) return;
+            if (one.find("body")->get<Tappable>().onTap) people.push_back(&one);
+            else
+                EXPECT_TRUE(one.parent()->find("front"))
+                    << one.name << " in " << one.parent()->path() << " is deaf to taps";
         });
         hub().Player_isMe->object().setWorldPosition(start);
         for (Object* one : pictures) {
@@ -201,7 +205,11 @@ TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
         const Vec2 start = place.spot("Start");
         hub().MM->show(place, start);
         tapEverything(place.object(), start);
-        if (Object* examRoom = place.object().find("RoomList0")) examRoom->hide();  // the clubs meet in the others
+        if (auto* clubs = place.object().component<ClubControll>()) {
+            clubs->NPCFirstSetting(ClubControll::Alchemy);
+            clubs->NPCFirstSetting(ClubControll::Mystery);
+            place.object().find("RoomList2")->hide();
+        }
         for (auto& room : place.object().children()) {
             if (!room->name.starts_with("Inside_") && !room->name.starts_with("RoomList")) continue;
             SCOPED_TRACE(room->name);
