@@ -209,6 +209,12 @@ TEST_F(PlacesTest, WhoeverComesToTheGateGreetsWhenAllElseIsSaid) {
     EXPECT_TRUE(isSaid("A cat came home"));
     run(0.3);
     EXPECT_TRUE(isSaid(T::S2(104)));
+
+    run(1);
+    bubble(Bubble::AtHome, Icon::Paws, "Fullness +17");
+    EXPECT_FALSE(isSaid(T::S2(104)));
+    run(3.2);
+    EXPECT_TRUE(isSaid(T::S2(104))) << "whoever is talked down says it once more";
 }
 
 TEST_F(PlacesTest, EachHouseIsAHomeOfItsOwn) {
