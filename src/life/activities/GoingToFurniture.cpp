@@ -9,6 +9,7 @@
 #include "hub/floor/Telling.h"
 #include "life/activities/Activities.h"
 #include "world/player/GameManager.h"
+#include "world/scenery/InSight.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -25,6 +26,13 @@ bool heldByOthers(const GridControll& piece, const UseCheck& player) {
     return piece.full() && !(piece.UseList.size() == 1 && piece.UseList[0] == &player);
 }
 
+// What has no use for the player, or belongs to a roommate
+void lookAt(const GridControll& piece) {
+    const Vec2 place = piece.object().worldPosition();
+    GameManager::GM_->UseFur = false;
+    GameManager::GM_->walkTo(InSight(place).standpointFor(place));
+}
+
 }  // namespace
 
 void goToFurniture(GridControll& piece) {
@@ -32,11 +40,11 @@ void goToFurniture(GridControll& piece) {
     RoomControll& room = *hub().MM->NowRoom_;
     UseCheck& player = *mover._MyUse;
     const int kind = piece.Kind;
+    const Activity* activity = Activity::at(kind);
+    if (!activity && kind != Furniture::Bed) return lookAt(piece);
     if (heldByOthers(piece, player)) return;
     room.clearTable();
 
-    const Activity* activity = Activity::at(kind);
-    if (!activity && kind != Furniture::Bed) return;
     if (activity && activity->needIsFull()) return refuse(format(T::S(539), T::W(activity->need)));
 
     mover.UseReset();
