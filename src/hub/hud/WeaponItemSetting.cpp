@@ -110,9 +110,9 @@ int WeaponItemSetting::columnsInView() const {
     return std::max(1, static_cast<int>((canvas().frame().size().x - edges - wayHome - air + gap) / (cellWidth + gap)));
 }
 
-// A second row would lie on the way that the player goes. What has no room in the first looks out below it and scrolls.
+// Two rows leave the way free that the player goes. What has no room in them looks out below and scrolls.
 void WeaponItemSetting::makeRoom(int count) {
-    const float rows = count > columns ? 1.3f : 1;
+    const float rows = count <= columns ? 1 : count <= 2 * columns ? 2 : 2.3f;
     const int perRow = std::clamp(count, 1, columns);
     Box& grid = WeaponList->object().get<Box>();
     grid.set("cols", std::to_string(perRow));
