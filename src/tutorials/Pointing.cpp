@@ -8,6 +8,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Layouts.h"
 #include "engine/ui/Lifted.h"
 #include "engine/ui/List.h"
@@ -50,16 +51,22 @@ float overlap(const Rect& a, const Rect& b) {
     return std::max(width, 0.f) * std::max(height, 0.f);
 }
 
-// How much of the words in there lies under this part of the screen
-float wordsUnder(const Rect& place, Object& from, const Transform& screen) {
+// How much in there lies under this part of the screen: words by their size, and of a picture, large or small, its
+// share
+float hiddenUnder(const Rect& place, Object& from, const Transform& screen) {
+    constexpr float wholePicture = 200;
     float covered = 0;
+    const Vec2 middle = screen.undo(from.worldPosition());
     if (auto* text = from.component<Text>(); text && !text->markup().empty()) {
         const Rect room = from.get<Box>().inner();
-        covered = overlap(
-            place, {screen.undo(from.worldPosition()) + room.middle, {room.size.x, text->measure(room.size.x).y}});
+        covered = overlap(place, {middle + room.middle, {room.size.x, text->measure(room.size.x).y}});
+    }
+    if (from.component<Image>()) {
+        const Vec2 size = from.get<Box>().size();
+        covered += wholePicture * overlap(place, {middle, size}) / std::max(size.x * size.y, 1.f);
     }
     for (auto& child : from.children())
-        if (child->shownSelf()) covered += wordsUnder(place, *child, screen);
+        if (child->shownSelf()) covered += hiddenUnder(place, *child, screen);
     return covered;
 }
 
@@ -148,20 +155,23 @@ ObjArrow::Surroundings ObjArrow::lookAround() const {
     return {screen.get<Box>().size(), {middle, target->get<Box>().size()}, layoutsDone()};
 }
 
-// Its tip touches the control. It comes from the first side where it covers no words, or else the fewest.
+// Its tip touches the control: in the middle of a side or, where that hides much less, nearer to a corner.
 ObjArrow::Place ObjArrow::bestPlace() const {
-    constexpr float touch = 4, offScreen = 1e6f;
+    constexpr float touch = 4, offScreen = 1e6f, muchLess = 12;
     constexpr std::array<Place, 4> sides{{{{0, 1}, 0}, {{0, -1}, 180}, {{-1, 0}, 90}, {{1, 0}, -90}}};
     const float beyond = object().get<Box>().size().y / 2 - touch + bob;
     Place best;
     float fewest = INFINITY;
-    for (Place side : sides) {
-        side.middle = around.control.middle + side.outwards * (around.control.size / 2 + Vec2{beyond, beyond});
-        const float covered = hasRoom(side.middle) ? wordsCovered(side.middle) : offScreen;
-        if (covered >= fewest) continue;
-        fewest = covered;
-        best = side;
-    }
+    for (const float aside : {0.f, -0.25f, 0.25f})
+        for (Place side : sides) {
+            const Vec2 along{std::abs(side.outwards.y), std::abs(side.outwards.x)};
+            side.middle = around.control.middle + side.outwards * (around.control.size / 2 + Vec2{beyond, beyond}) +
+                          along * around.control.size * aside;
+            const float covered = hasRoom(side.middle) ? covers(side.middle) : offScreen;
+            if (covered >= fewest - muchLess) continue;
+            fewest = covered;
+            best = side;
+        }
     return best;
 }
 
@@ -170,11 +180,11 @@ bool ObjArrow::hasRoom(Vec2 middle) const {
     return std::abs(middle.x) <= room.x && std::abs(middle.y) <= room.y;
 }
 
-float ObjArrow::wordsCovered(Vec2 middle) const {
+float ObjArrow::covers(Vec2 middle) const {
     constexpr Vec2 clear{4, 2};  // around the arrow in its picture
     const Object& screen = *object().parent();
-    return wordsUnder({middle, object().get<Box>().size() - clear}, partAround(*target, *screen.parent()),
-                      screen.toWorld());
+    return hiddenUnder({middle, object().get<Box>().size() - clear}, partAround(*target, *screen.parent()),
+                       screen.toWorld());
 }
 
 void ObjArrow::swing() {

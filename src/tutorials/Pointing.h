@@ -41,7 +41,7 @@ class Pointing {
 // Points until the tap has led to this event.
 Routine pointAt(Ref<Object> control, Event untilThis, Veil veil = Veil::None);
 
-// Follows its control wherever the layout puts that, and comes from the side where it covers no words.
+// Follows its control wherever the layout puts that, and comes from where it covers no words and pictures.
 class ObjArrow : public Component {
    public:
     Ref<Object> target;
@@ -65,7 +65,7 @@ class ObjArrow : public Component {
     Surroundings lookAround() const;
     Place bestPlace() const;
     bool hasRoom(Vec2 middle) const;
-    float wordsCovered(Vec2 middle) const;
+    float covers(Vec2 middle) const;
     void swing();
 
     Surroundings around;
