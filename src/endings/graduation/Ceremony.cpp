@@ -3,6 +3,8 @@
 #include "data/texts/T.h"
 #include "endings/EndingRules.h"
 #include "engine/base/Random.h"
+#include "engine/drawing/Camera.h"
+#include "engine/ui/Canvas.h"
 #include "figures/Role.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Acting.h"
@@ -25,6 +27,7 @@ namespace {
 
 constexpr std::array<Vec2, 4> playersPlaces{{{2, -9}, {11, -6}, {9, -10}, {3, -9}}};  // by faculty
 constexpr int firstView = 8, bouquet = 8;
+constexpr float aboveTheTalk = 2.5f;  // on a wide screen the talk box would lie on the photographer
 
 // From the player. Friends begin in the player's row, and then watch from the photographer's.
 constexpr float photographersRow = -3;
@@ -47,6 +50,7 @@ Ceremony::Ceremony() {
     hub().MM->EndingMapCheck(classroomOf(BuildingNum));
     hub().sky->SkySetting(SkyControll::Day);
     stage().look(firstView + BuildingNum);
+    if (canvas().widerThanTall()) camera().position.y -= aboveTheTalk;
     hub().Player_Bird->object().hide();
 
     Role(&player()).at(MyPos).pose(Stance::Stands).holds("ItemSprite2", bouquet);
