@@ -147,6 +147,33 @@ struct WaysTest : GameTest {
         return spot;
     }
 
+    // From the door, and from all around where one can stand
+    static std::vector<Vec2> whenceToMeet(const Object& person, Vec2 start) {
+        std::vector<Vec2> all{start};
+        for (const Vec2 away : {Vec2{-4, 0}, Vec2{4, 0}, Vec2{0, 3}, Vec2{0, -4}})
+            if (const Vec2 side = Cell::at(person.worldPosition() + away).middle();
+                zonesAt(side).empty() && !findPath(Cell::at(start), Cell::at(side), playerWays).empty())
+                all.push_back(side);
+        return all;
+    }
+
+    void expectToMeet(Object& person, Vec2 crown) {
+        const Vec2 start = hub().Player_isMe->object().worldPosition(), place = person.worldPosition();
+        if ((place - start).length() < 1.5f) return;  // the player is there already
+        const std::string who = fmt::format("{} at {} {} from {} {}", person.name, place.x, place.y, start.x, start.y);
+        const auto goal = goalOfTap(person.find("body")->get<Collider>().area().middle);
+        ASSERT_TRUE(goal) << "nobody gets to " << who;
+        EXPECT_EQ(goalOfTap(crown), goal) << "the hair of " << who << " at " << crown.y << " isn't theirs";
+        EXPECT_NE(Cell::at(*goal), Cell::at(place)) << "the player stands on " << who;
+        if (person.get<EmtyNPC>().myCollider->offset == Vec2{}) {
+            const Vec2 apart = *goal - place;
+            EXPECT_TRUE(std::abs(apart.x) > 0.6f || apart.y < -1.4f) << "the player hides " << who;
+            EXPECT_FALSE(InSight(Cell::at(*goal)).isHidden(Cell::at(*goal))) << "the player vanishes beside " << who;
+        }
+        if (person.get<EmtyNPC>().CollStop)
+            for (const Object* zone : zonesAt(*goal)) led.insert(zone);
+    }
+
     void tapEverything(Object& part, Vec2 start) {
         std::vector<Object*> pictures, people;
         visitShown(part, [&](Object& one) {
@@ -174,25 +201,13 @@ struct WaysTest : GameTest {
             }
         }
         for (Object* one : people) {
-            const auto goal = goalOfTap(one->find("body")->get<Collider>().area().middle);
-            const std::string who =
-                fmt::format("{} at {} {}", one->name, one->worldPosition().x, one->worldPosition().y);
-            if ((one->worldPosition() - start).length() < 1.5f) continue;  // the player is there already
-            EXPECT_TRUE(goal) << "nobody gets to " << who;
             const Vec2 crown = crownOf(*one);
-            EXPECT_EQ(goalOfTap(crown), goal) << "the hair of " << who << " at " << crown.y << " isn't theirs";
-            EXPECT_NE(Cell::at(goal.value_or(Vec2{})), Cell::at(one->worldPosition()))
-                << "the player stands on " << who;
-            if (goal && one->get<EmtyNPC>().myCollider->offset == Vec2{}) {
-                const Vec2 apart = *goal - one->worldPosition();
-                EXPECT_TRUE(std::abs(apart.x) > 0.6f || apart.y < -1.4f || apart.y > 0)
-                    << "the player hides " << who << " from " << goal->x << " " << goal->y;
-                EXPECT_FALSE(InSight(Cell::at(*goal)).isHidden(Cell::at(*goal)))
-                    << "the player vanishes beside " << who;
+            for (const Vec2 from : whenceToMeet(*one, start)) {
+                hub().Player_isMe->object().setWorldPosition(from);
+                expectToMeet(*one, crown);
             }
-            if (goal && one->get<EmtyNPC>().CollStop)
-                for (const Object* zone : zonesAt(*goal)) led.insert(zone);
         }
+        hub().Player_isMe->object().setWorldPosition(start);
     }
 };
 
