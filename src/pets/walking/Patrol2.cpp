@@ -5,7 +5,6 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerPet.h"
-#include "world/scenery/Strolling.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -79,7 +78,7 @@ Path Patrol2::pickWay() {
     const Cell here = _mypet->walker->cell();
     _nowEat = _myHungry < hungryBelow && !_mypet->NoEat;
     if (_nowEat) return findPath(here, hub().MM->home->cell("PetFoodPos"), animalWays);
-    return strollFrom(here, here, strollReach);
+    return _mypet->strollAround(here, strollReach);
 }
 
 Routine Patrol2::EatMotion() {

@@ -16,7 +16,6 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
-#include "world/scenery/Strolling.h"
 
 namespace {
 
@@ -35,10 +34,11 @@ constexpr Trust trust[]{{PetIdle::Crouches, 617},
                         {PetIdle::Plays, 621}};
 
 void remark(std::string text) { hub().popups->remark(Icon::Paws, std::move(text)); }
-// Where the player gets to: not inside a stall or the front of a shop
+// Where the player sees it and gets to: not inside a stall or the front of a shop
 bool isInTheOpen(Cell cell) {
     const Cell player = hub().Player_isMe->walker->cell();
-    return !contacts().anyWithin(cell.middle(), 0.4f, Layer::Door) && !findPath(player, cell, playerWays).empty();
+    return !InSight(cell).hidesAnimal(cell) && !contacts().anyWithin(cell.middle(), 0.4f, Layer::Door) &&
+           !findPath(player, cell, playerWays).empty();
 }
 bool isPlayer(const Collider& other) { return other.object().tag == "Player"; }
 
@@ -113,7 +113,7 @@ Routine PetDummy::stroll(double rest) {
     for (;; rest = 0.1) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
-        const Path way = strollFrom(walker->cell(), *haunt, strollReach);
+        const Path way = strollAround(*haunt, strollReach);
         if (way.empty() || !isInTheOpen(way.back())) continue;
         co_await walker->walk(way);
         pose(PetIdle::Stands);

@@ -13,6 +13,7 @@
 #include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/WorldTags.h"
+#include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "hub/floor/Telling.h"
@@ -142,11 +143,15 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
     }
 }
 
-// Behind a house or a tree one would be lost. A gate opens before whoever comes, and people are no walls.
+// Behind a house or a tree one would be lost, and a pet at home behind less. A gate opens before whoever comes, and
+// people are no walls.
 void expectToBeSeen(const Place& place) {
+    const bool petsLiveHere = place.object().component<RoomControll>();
     for (const auto& [x, y] : groundAround(Cell::at(startOf(place))))
         if (!contacts().anyWithin({float(x), float(y)}, 1.4f, Layer::Door))
-            EXPECT_LT(InSight(Cell{x, y}).hiddenShare({x, y}), 0.65f) << "nobody is seen at " << x << " " << y;
+            EXPECT_LT(InSight(Cell{x, y}).hiddenShare({x, y}),
+                      petsLiveHere && isFree({x, y}, animalWays) ? 0.4f : 0.65f)
+                << "nobody is seen at " << x << " " << y;
 }
 
 TEST_F(PlacesTest, WhoeverWalksAboutIsSeen) {
