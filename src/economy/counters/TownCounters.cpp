@@ -145,6 +145,6 @@ void addTownCounters(ControllCenter& hub) {
                          sells({PurchaseKind::Takeaway, {25}, leftAtCornerShop})});
     kinds.add(Cafe, {47, Keeper{Shopkeeper::Cafe}, welcomes(47, "S856"),
                      sells({PurchaseKind::Takeaway, {12, 13}, leftAtCornerShop})});
-    kinds.add(Canteen, {267, Thing{"icons/cloche"}, says(1145), sells({PurchaseKind::CanteenMeal, {0, 23, 5}})});
+    kinds.add(Canteen, {1232, Thing{"icons/cloche"}, says(1145), sells({PurchaseKind::CanteenMeal, {0, 23, 5}})});
     kinds.add(Caves, {-1, Keeper{Shopkeeper::Ghost}, says(852), caves});
 }

@@ -14,6 +14,7 @@
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
 #include "life/Buffs.h"
+#include "pets/OwnPets.h"
 #include "ui/portraits/isMeState.h"
 
 namespace {
@@ -72,7 +73,8 @@ void BagPreview::showPet(const PetData& pet) {
     constexpr float mostLove = 1000;
     const char* gender = pet.Gender == 0 ? " <color=#2F7FB8>♂</color>" : " <color=#C9503F>♀</color>";
     _isItem->ItemSetting(petOnShow(pet));
-    show(_isItem->object(), format("{0}{1}\n<color=#FF7CAD>♥</color>{2:n0}", asName(pet.Name), gender, pet.Love));
+    show(_isItem->object(), format("{0}{1}\n<color=#FF7CAD>♥</color>{2:n0}", asName(pet.Name), gender, pet.Love),
+         isAtPetCentre(pet.Code) ? T::S(1147) : "");
     showUnlessEmpty(*Text_buff, Buffs::BuffText(pet.Num, pet.Rank, Buffs::Plain));
     Bar_PetLove->part = std::min(pet.Love / mostLove, 1.f);
     Bar_PetLove->object().show();
