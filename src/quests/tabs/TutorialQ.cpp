@@ -13,7 +13,7 @@ struct Step {
     int target, icon;
     const char* sentence;
     CellLook::Frame picture;
-    int what = 0, where = 0;              // words for the sentence
+    int what = 0, need = 0;               // words for the sentence
     float NeedBars::* maximum = nullptr;  // of a need: it stands for the count
     int hearts = 0;                       // of a costume that raises it so far
 };
@@ -24,8 +24,8 @@ constexpr int exam = 106, dressUp = 94, petDressUp = 95;
 constexpr Step studies[]{{10, exam, "S1128", emblem(16)},      {150, exam, "S1129", emblem(14), 49},
                          {150, exam, "S1129", emblem(14), 50}, {150, exam, "S1129", emblem(14), 51},
                          {150, exam, "S1129", emblem(14), 52}, {3, exam, "S1130", emblem(50)}};
-constexpr Step skills[]{{50, Icon::Study, "S1131", emblem(162), 326, 449},
-                        {50, Icon::Fitness, "S1131", emblem(157), 327, 451},
+constexpr Step skills[]{{50, Icon::Study, "S2:1918", emblem(162)},
+                        {50, Icon::Fitness, "S2:1919", emblem(157)},
                         {200, Icon::Cooking, "S1132", emblem(15), 323},
                         {200, Icon::Cleaning, "S1132", emblem(15), 324},
                         {200, Icon::Talking, "S1132", emblem(15), 325}};
@@ -75,13 +75,9 @@ void takeStep(const Chain& chain) {
 }
 
 std::string sentenceOf(const Step& step) {
-    const std::string what = T::W(step.what), where = T::W(step.where);
-    return fill(T::byKey(step.sentence), {{"class", what},
-                                          {"skill", what},
-                                          {"place", where},
-                                          {"stat", where},
-                                          {"num0", step.target},
-                                          {"num1", step.hearts}});
+    const std::string what = T::W(step.what), need = T::W(step.need);
+    return fill(T::byKey(step.sentence),
+                {{"class", what}, {"skill", what}, {"stat", need}, {"num0", step.target}, {"num1", step.hearts}});
 }
 
 QuestCard cardOf(const Chain& chain) {
