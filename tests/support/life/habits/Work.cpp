@@ -7,7 +7,7 @@ void chooseJob(Life& life) {
     life.tap("UI_Bot_iconObj5");
     life.waitFor("job-cell_0");
     if (life.read("Btn_SortSetting") != "Wage") life.tap("Btn_SortSetting");
-    if (!life.read("Btn_SortSetting_UpDown").ends_with("High first")) life.tap("Btn_SortSetting_UpDown");
+    if (!life.read("Btn_SortSetting_UpDown").ends_with("Highest first")) life.tap("Btn_SortSetting_UpDown");
     if (life.dice.chance(0.7f) || !life.tapAny("job-cell_*")) life.tap("job-cell_0");
 }
 
