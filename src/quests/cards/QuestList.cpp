@@ -13,7 +13,7 @@ void QuestList::refresh() {
         rows[i]->object().setShown(i < all.size());
     }
     if (Object* empty = object().find("Empty")) empty->setShown(all.empty());
-    object().get<Box>().wear("pairs", !all.empty());
+    object().get<Box>().wear("pairs", all.size() > 1);
 }
 
 void QuestList::addRow() {
