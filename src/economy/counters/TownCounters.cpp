@@ -12,7 +12,6 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Sounds.h"
-#include "hub/hud/NeedBars.h"
 #include "npc/TownLooks.h"
 #include "world/travel/Travel.h"
 
@@ -30,19 +29,10 @@ struct Shelf {
 constexpr Price anyMeal = Price::money(10'000);
 constexpr int firstTraining = 10;  // seconds
 
-// What is eaten on the spot would be wasted.
-Refusal whyNotEatNow(int food) {
-    const auto gains = TextSetting::FoodInfo.at(food).gains();
-    for (int need = NeedBars::Hungry; need <= NeedBars::Clean; ++need)
-        if (gains[need] > 0 && hub().needs->share(need) >= 1) return format(T::S(539), T::W(need));
-    return {};
-}
-
 Refusal whyNotBuy(const Shelf& shelf, const Order& order) {
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
     if (shelf.left && shelf.left() < 1) return format("{0}\n({1})", T::S(638), T::S(637));
     if (order.kind == PurchaseKind::Takeaway) return whyNoRoomForFood();
-    if (order.kind == PurchaseKind::CanteenMeal) return whyNotEatNow(order.uid);
     return order.kind == PurchaseKind::Ring ? whyNoRoomFor(order.uid) : std::nullopt;
 }
 
