@@ -172,7 +172,7 @@ void PetDummy::GoEatMotion(int treat) {
 
 Routine PetDummy::EatMotion(int treat) {
     const int fullBowl = treat == Item::SpecialPetTreat ? 45 : 16;
-    remark(fill(T::S(623), {{"item", T::W(58)}}));
+    remark(fill(T::S(623), {{"item", TextSetting::Txt_Item_Lang.at(treat)}}));
     anim->DownSpeed = -1;
     Img_item->object().show();
     for (int bites = 0; bites < 3; ++bites) {
