@@ -34,11 +34,14 @@ constexpr Trust trust[]{{PetIdle::Crouches, 617},
                         {PetIdle::Plays, 621}};
 
 void remark(std::string text) { hub().popups->remark(Icon::Paws, std::move(text)); }
-// Where the player sees it and gets to: not inside a stall or the front of a shop
-bool isInTheOpen(Cell cell) {
-    const Cell player = hub().Player_isMe->walker->cell();
-    return !InSight(cell).hidesAnimal(cell) && !contacts().anyWithin(cell.middle(), 0.4f, Layer::Door) &&
-           !findPath(player, cell, playerWays).empty();
+// Where the player gets to, not inside a stall or the front of a shop, and sees it all the way: it may be stopped
+// anywhere.
+bool isInTheOpen(const Path& way, Cell haunt) {
+    const Cell player = hub().Player_isMe->walker->cell(), end = way.back();
+    if (contacts().anyWithin(end.middle(), 0.4f, Layer::Door) || findPath(player, end, playerWays).empty())
+        return false;
+    const InSight sight(haunt, strollReach + 1);
+    return std::ranges::none_of(way | std::views::drop(1), [&](Cell step) { return sight.hidesAnimal(step); });
 }
 bool isPlayer(const Collider& other) { return other.object().tag == "Player"; }
 
@@ -114,7 +117,7 @@ Routine PetDummy::stroll(double rest) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
         const Path way = strollAround(*haunt, strollReach);
-        if (way.empty() || !isInTheOpen(way.back())) continue;
+        if (way.empty() || !isInTheOpen(way, *haunt)) continue;
         co_await walker->walk(way);
         pose(PetIdle::Stands);
     }
