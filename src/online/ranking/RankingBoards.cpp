@@ -46,8 +46,8 @@ std::span<const RankingBoard> rankingBoards() {
         {Board::Photos, 2412, people},
         {Board::Posts, 2413, people},
         {Board::Games, 404, hours},
-        {Board::House, 48, level},
-        {Board::Creatures, 433, bestCreature, Creature},
+        {Board::House, 285, level},
+        {Board::Creatures, 1014, bestCreature, Creature},
         {Board::Arena, 474, fighter, Creature},
         {Board::Pets, 576, stones, Pet},
     };
