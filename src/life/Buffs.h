@@ -21,6 +21,7 @@ float Buff_Pet_DophaminSpeed();
 enum Style { Stars = 0, Rank = 1, Plain = 2, PaleStars = 3, RankWithoutSuper = 4, Resting = 5 };
 std::string BuffText(int pet, int rank, int style);
 
+constexpr int energyCost = 6;                       // the pet whose words also tell what else saves energy
 std::string SettingBuffText(float value, int pet);  // a sum, under the name that this kind of pet has for it
 std::string SettingBuffText_love(int npc, int love);
 

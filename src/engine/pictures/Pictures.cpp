@@ -114,7 +114,7 @@ void Picture::make(float scale) const {
     });
 }
 
-bool Picture::coarserThan(const Picture& other) const {
+bool Picture::refinedLike(const Picture& other) const {
     const float wanted = other.madeScale * other.size().x / size().x;
     if (!ready() || madeScale == 0 || !std::isfinite(wanted) || wanted <= madeScale * enough) return false;
     make(wanted);

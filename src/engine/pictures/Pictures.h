@@ -40,7 +40,7 @@ class Picture : public std::enable_shared_from_this<Picture> {
     enum class State { Making, Ready, Failed, Missing };
 
     void make(float scale) const;
-    bool coarserThan(const Picture& other) const;  // in the same place; it's made anew then
+    bool refinedLike(const Picture& other) const;  // in the same place: made anew if it's coarser, and tells so
     void finish(const Bitmap& bitmap, const Rect& drawn, float scale) const;
 
     std::string name;
@@ -98,7 +98,7 @@ class ShownPicture {
     }
 
    private:
-    bool waits() const { return next && (!next->settled() || (now && next->coarserThan(*now))); }
+    bool waits() const { return next && (!next->settled() || (now && next->refinedLike(*now))); }
 
     PictureHandle now, next;
 };

@@ -1,7 +1,6 @@
 #include "hub/hud/BuffAlert.h"
 
 #include "data/texts/T.h"
-#include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/base/Split.h"
 #include "engine/scene/Binder.h"
@@ -12,6 +11,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Windows.h"
 #include "jobs/list/AlbaControll2.h"
+#include "life/Buffs.h"
 #include "ui/dialogs/TrsBG.h"
 
 namespace {
@@ -23,8 +23,6 @@ std::string wageLine(BonusSource source, float percent) {
     const std::string line = format("{0} +{1}%", T::W(word), percent);
     return wage > 0 ? format("{0} (+{1})", line, moneyText(percent / 100 * wage)) : line;
 }
-
-constexpr int energyCost = 6;  // among what pets help with
 
 // All that one source does. Speed potions stand each by itself.
 std::string linesOf(BonusSource source, bool lecture) {
@@ -45,7 +43,7 @@ std::string linesOf(BonusSource source, bool lecture) {
     const int scoreWord = source == BonusSource::Sweetheart ? 527 : 335;
     add(gain, lecture ? format("{0} +{1}", T::W(scoreWord), gain) : wageLine(source, gain));
     const float energy = bonus(lecture ? ClassEnergy : JobEnergy).from(source);
-    add(energy, format("{0} -{1}", TextSetting::Txt_Buff_Lang.at(energyCost), energy));
+    add(energy, Buffs::SettingBuffText(energy, Buffs::energyCost));
     const float stars = bonus(lecture ? ClassStars : JobStars).from(source);
     add(stars, format("{0} +{1}%", T::W(316), stars));
     return joined(lines, "<br/>");

@@ -34,6 +34,7 @@ constexpr Trust trust[]{{PetIdle::Crouches, 617},
                         {PetIdle::Plays, 621}};
 
 void remark(std::string text) { hub().popups->remark(Icon::Paws, std::move(text)); }
+
 // Where the player gets to, not inside a stall or the front of a shop, and sees it all the way: it may be stopped
 // anywhere.
 bool isInTheOpen(const Path& way, Cell haunt) {
