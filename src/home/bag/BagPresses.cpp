@@ -2,6 +2,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/ItemEnhance.h"
@@ -153,7 +154,7 @@ void NewCosInven::bnt_PetEnhanceOpen() {
 
 void NewCosInven::Btn_DeletePet_0() {
     const Refusal why = whyNotRelease(NowGetNum_pet);
-    if (!why) notice(Notice::ReleasePet, asName(pet()->Name) + "\n" + T::S(292));
+    if (!why) notice(Notice::ReleasePet, asName(petName(*pet())) + "\n" + T::S(292));
     else if (isAtPetCentre(NowGetNum_pet)) refuse(*why);
     else tell(*why);
 }

@@ -2,6 +2,7 @@
 
 #include "data/records/PetData.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "economy/cells/CellGrid.h"
 #include "economy/cells/ItemControll.h"
@@ -76,7 +77,7 @@ void PetEnhance::Enhance_FirstSetting() {
 
     const PetData& own = pet();
     _myPet->ItemSetting(petOnShow(own));
-    text_Name->setPlain(own.Name);
+    text_Name->setPlain(petName(own));
     text_Now->set(Buffs::BuffText(own.Num, own.Rank, Buffs::Rank));
     text_Next->set(Buffs::BuffText(own.Num, own.Rank + 1, Buffs::Rank));
     text_Needed->set(fill(T::S(108), {{"num", petsForNextStar(own)}, {"star", own.Rank}}));
@@ -99,7 +100,7 @@ void PetEnhance::SelectPet_Check() {
 
 void PetEnhance::Btn_UI0_Ok() {
     if (std::ssize(chosen()) < petsForNextStar(pet())) return tell(T::S(223));
-    notice(Notice::EnhancePet, fill(T::S(218) + "\n" + T::S(219), {{"name", asName(pet().Name)}}));
+    notice(Notice::EnhancePet, fill(T::S(218) + "\n" + T::S(219), {{"name", asName(petName(pet()))}}));
 }
 
 void PetEnhance::GoEnhance() {

@@ -85,7 +85,7 @@ void PresetControll::shown() {
     code = hub().inventory->NowGetNum_pet;
     const PetData* pet = PetList::PetDataDic.find(code);
     _mePet->show(pet);
-    text_meName->set(pet ? asName(pet->Name) : "");
+    text_meName->set(pet ? asName(petName(*pet)) : "");
     text_mePet->set(pet ? Buffs::BuffText(pet->Num, pet->Rank, Buffs::Stars) : "");
     groups->scrollTo(0);
     const PetGroups::Pets atHome = PetGroups::along(PetGroup::Home);
@@ -127,7 +127,7 @@ void PresetControll::showMember(Object& row, PetGroup group, const PetData& pet)
     const std::string member = pet.Code;
     row.get<Box>().wear("chosen", member == code);
     row.find("Place")->get<PetPlace>().show(&pet);
-    text(row, "Name").setPlain(pet.Name);
+    text(row, "Name").setPlain(petName(pet));
     text(row, "Buff").set(Buffs::BuffText(pet.Num, pet.Rank, Buffs::Stars));
     row.find("Btn_Delete")->get<Button>().onTap = [this, group, member] { Btn_Delete(group, member); };
 }
