@@ -101,10 +101,14 @@ bool tearsJapanese(std::string_view text, size_t at) {
     const std::string_view before = text.substr(0, at), after = text.substr(at);
     const char32_t last = signBefore(text, at);
     if (isIn(USCRIPT_HAN, last)) return true;
+    if (before.ends_with("り") && after.starts_with("もの")) return true;  // 贈りもの
     return isIn(USCRIPT_HIRAGANA, last) &&
            (std::ranges::none_of(ends, [&](auto end) { return before.ends_with(end); }) ||
             std::ranges::any_of(middles, [&](auto middle) { return after.starts_with(middle); }));
 }
+
+// "贈りものを|くれて": the list of phrases knows no end here, but this particle always is one.
+bool followsObject(std::string_view text, size_t at) { return text.substr(0, at).ends_with("を"); }
 
 bool isVisible(char32_t sign) {
     const int kind = u_getIntPropertyValue(UChar32(sign), UCHAR_GRAPHEME_CLUSTER_BREAK);
@@ -120,7 +124,8 @@ std::vector<LineBreak> lineBreaks(std::string_view text) {
         if (at == 0) return;
         const bool forced = text[at - 1] == '\n', last = at == text.size();
         if (!forced && !last && tearsKorean(text, at)) return;
-        const bool withinPhrase = !phrases.empty() && !std::ranges::binary_search(phrases, at);
+        const bool withinPhrase =
+            !phrases.empty() && !std::ranges::binary_search(phrases, at) && !followsObject(text, at);
         const bool tears = withinPhrase || (!last && tearsJapanese(text, at));
         found.push_back({at, forced, tears ? 1 : leansOnWordsBefore(text, at) ? 0.6f : harmOf(text, at)});
     });

@@ -133,9 +133,10 @@ void TextLayout::Setter::addRows(float room) {
 
 // As few rows as the room allows. Of all ways to do that, it takes the one that reads best: with rows that are about
 // equally full, and that end after a sentence rather than between two words. The last one may be short, unless all are
-// balanced.
+// balanced. One row more is better than a phrase that is torn apart.
 std::vector<TextLayout::Setter::Place> TextLayout::Setter::rowEnds(Place first, Place end, float room) const {
-    constexpr float anotherRow = 100;
+    constexpr float anotherRow = 100, tornPhrase = anotherRow + 1;
+    const auto harmOfEnd = [](const Piece& piece) { return piece.harm < 1 ? piece.harm : tornPhrase; };
     struct Way {
         float harm = 0;
         Place rowEnd;
@@ -149,7 +150,8 @@ std::vector<TextLayout::Setter::Place> TextLayout::Setter::rowEnds(Place first, 
             if (width > room && last != row) break;
             const bool isEnd = last + 1 == end;
             const float unused = isEnd && !layout.style.balanced ? 0 : std::max(0.f, 1 - width / room);
-            const float harm = ways[last + 1 - first].harm + anotherRow + unused * unused + (isEnd ? 0 : last->harm);
+            const float harm =
+                ways[last + 1 - first].harm + anotherRow + unused * unused + (isEnd ? 0 : harmOfEnd(*last));
             if (harm < best.harm) best = {harm, last + 1};
         }
     }
