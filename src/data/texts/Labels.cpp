@@ -10,6 +10,10 @@ std::string listed(const std::vector<std::string>& names) { return joined(names,
 
 std::string labelled(const std::string& label, const std::string& what) { return format(T::W(1010), label, what); }
 
+std::string inBrackets(const std::string& remark) { return format(T::W(1018), remark); }
+
+std::string withRemark(const std::string& what, const std::string& remark) { return format(T::W(1019), what, remark); }
+
 std::string pointsText(double score) {
     constexpr int point = 1804, points = 255;
     const double whole = std::round(score);

@@ -1,6 +1,7 @@
 #include "data/records/PotionData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Labels.h"
 #include "data/texts/TextSetting.h"
 #include "economy/Potions.h"
 #include "economy/choosers/Choosers.h"
@@ -33,7 +34,7 @@ void showPotionsAtWork() {
 GetPanel::Line describe(const Choices& picked) {
     if (picked.empty()) return {};
     const int uid = picked.front().id;
-    return {format("{0}\n({1})", TextSetting::Txt_Item_Lang.at(uid), TextSetting::Txt_Item_EX.at(uid))};
+    return {TextSetting::Txt_Item_Lang.at(uid) + "\n" + inBrackets(TextSetting::Txt_Item_EX.at(uid))};
 }
 
 GetPanel::Kind potions() {

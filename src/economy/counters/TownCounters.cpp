@@ -31,7 +31,7 @@ constexpr int firstTraining = 10;  // seconds
 
 Refusal whyNotBuy(const Shelf& shelf, const Order& order) {
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
-    if (shelf.left && shelf.left() < 1) return format("{0}\n({1})", T::S(638), T::S(637));
+    if (shelf.left && shelf.left() < 1) return T::S(638) + "\n" + inBrackets(T::S(637));
     if (order.kind == PurchaseKind::Takeaway) return whyNoRoomForFood();
     return order.kind == PurchaseKind::Ring ? whyNoRoomFor(order.uid) : std::nullopt;
 }

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "endings/EndingRules.h"
@@ -31,7 +32,8 @@ void EndingSelect::offer(int ending) {
     const std::string& name = TextSetting::Txt_Ending_Name.at(ending);
     Object& cell = templates().create("endings/Btn_EndingSelect", *List_EndingSelect);
     cell.name = format("Btn_EndingSelect_{0}", ending);
-    cell.find("text_Name")->get<Text>().set(reached ? format("{0}\n<size=7>({1})</size>", name, T::W(2200)) : name);
+    const std::string remark = reached ? "\n<size=7>" + inBrackets(T::W(2200)) + "</size>" : "";
+    cell.find("text_Name")->get<Text>().set(name + remark);
     if (reached) cell.find("Img")->get<Image>().show("Ending", ending);
     cell.get<Button>().onTap = [this, ending] {
         chosen = ending;

@@ -1,6 +1,7 @@
 #include "farm/counter/FishBuffSetting_river.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -72,7 +73,7 @@ void FishBuffSetting_river::fill() {
         if (slot < pond.size()) slots[slot]->show("Fish", pond[slot], T::Fish(pond[slot]));
         else slots[slot]->showEmpty();
     }
-    text_title->set(format("{0} ({1})", T::W(664), ::fill(T::W(665), {{"kind", T::W(656)}})));
+    text_title->set(withRemark(T::W(664), ::fill(T::W(665), {{"kind", T::W(656)}})));
     const auto reached = CheckFishBuff();
     text_buff->set(reached.value_or("-"));
     text_buff->object().parent()->get<Box>().wear("reached", reached.has_value());

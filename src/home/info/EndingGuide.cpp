@@ -1,6 +1,7 @@
 #include "home/info/EndingGuide.h"
 
 #include "data/tables/Ids.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -35,7 +36,7 @@ std::string GetEndingConditionText(int ending) { return has(conditions, ending) 
 std::string GetSimilarEndingGuideTextOnly(int ending) {
     std::string text;
     for (int similar : GetSimilarEndingNums(ending))
-        text += format("\n\n{0}\n({1})", GetEndingDisplayText(similar), GetEndingConditionText(similar));
+        text += "\n\n" + GetEndingDisplayText(similar) + "\n" + inBrackets(GetEndingConditionText(similar));
     return format("<color=#D97F0E><{0}></color>{1}", T::W(606), text.empty() ? "\n\n-" : text);
 }
 

@@ -3,6 +3,7 @@
 #include "data/records/GradeData.h"
 #include "data/tables/Ids.h"
 #include "data/tables/Year.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
@@ -13,7 +14,7 @@ Greeting greetingOf(int month, int week, bool noTuition) {
     if (isExamMonth(month) && week >= 3) return {T::S(week == lastWeekOfMonth ? 257 : 298), Emblem::ExamWeek};
     if (week < lastWeekOfMonth) return {T::S(258), Emblem::NewWeek};
     if (!isTuitionMonth(month)) return {T::S(299), Emblem::RentWeek};
-    return {noTuition ? format("{0} ({1})", T::S(299), T::S(301)) : T::S(300), Emblem::TuitionWeek};
+    return {noTuition ? withRemark(T::S(299), T::S(301)) : T::S(300), Emblem::TuitionWeek};
 }
 
 std::vector<Visitor> visitorsOf(int month, int week) {

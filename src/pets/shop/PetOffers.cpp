@@ -81,7 +81,7 @@ std::string MakePetProbabilityText(const PetDraw& draw) {
     for (int star = draw.firstStar; double percent : draw.percents) {
         const std::string stars = format("<color=#63097D>★{0}</color>", star++),
                           ofOne = format("{0:0.###}", percent / static_cast<double>(draw.species.size()));
-        lines.push_back(labelled(stars, format("{0:0.##}% ({1})", percent, fill(T::W(178), {{"num", ofOne}}))));
+        lines.push_back(labelled(stars, withRemark(format("{0:0.##}%", percent), fill(T::W(178), {{"num", ofOne}}))));
     }
     return joined(lines, "\n");
 }

@@ -1,6 +1,7 @@
 #include "phone/chat/ChatMenu.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -90,11 +91,12 @@ void ChatMenu::Btn_RoommateDelete() {
 }
 
 void ChatMenu::Btn_parting() {
-    notice(Notice::BreakUp, fill(T::S(719) + "\n(" + T::S(720) + ")", {{"name", Messages::GetNPCName(npc)}}));
+    notice(Notice::BreakUp, fill(T::S(719) + "\n" + inBrackets(T::S(720)), {{"name", Messages::GetNPCName(npc)}}));
 }
 
 void ChatMenu::Btn_NPCCosReset() {
-    notice(Notice::ResetOutfit, format("{0}\n\n{1}\n({2})", Messages::GetNPCName(npc), T::S(757), T::S(1176)));
+    notice(Notice::ResetOutfit,
+           format("{0}\n\n{1}\n{2}", Messages::GetNPCName(npc), T::S(757), inBrackets(T::S(1176))));
 }
 
 void ChatMenu::Btn_AccOnOff() {

@@ -1,5 +1,6 @@
 #include "phone/chat/GiftPanel.h"
 
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "economy/cells/CellGrid.h"
 #include "engine/base/Format.h"
@@ -34,7 +35,7 @@ void GiftPanel::open(int other, bool rings) {
     proposing = rings;
     head->NPCHead(npc);
     title->set(withLove(Messages::GetNPCName(npc), npc));
-    deed->set(T::W(proposing ? 555 : 279));
+    deed->set(T::W(proposing ? 555 : 1402));
     ObjButton->setShown(!proposing);
     Btn_GiftButtonSetting(proposing ? Gifts::items : Gifts::hair);
 }
@@ -61,8 +62,8 @@ void GiftPanel::Btn_GiftOK() {
     if (proposing) return Gifts::giveRing(npc, picked());
     if (NowGiftMenuNum == Gifts::items) return Gifts::givePotion(npc, picked());
     if (refused(Gifts::whyNotGive(NowGiftMenuNum, picked()))) return;
-    notice(Notice::WearGift,
-           format("{0}\n({1})\n({2})", fill(T::S(778), {{"name", Messages::GetNPCName(npc)}}), T::S(779), T::S(1181)));
+    notice(Notice::WearGift, format("{0}\n{1}\n{2}", fill(T::S(778), {{"name", Messages::GetNPCName(npc)}}),
+                                    inBrackets(T::S(779)), inBrackets(T::S(1181))));
 }
 
 void GiftPanel::givePiece(bool putOn) { Gifts::givePiece(npc, NowGiftMenuNum, picked(), putOn); }

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
@@ -26,7 +27,7 @@ void ObjEvent_rabbit::Init(EventType event) {
     currentEvent = event;
     const Festival& festival = festivalOf(event);
     text_title->set(festival.name());
-    text_content->set(format("{0}\n({1})", T::byKey(festival.text), untilEndOf(event)));
+    text_content->set(T::byKey(festival.text) + "\n" + inBrackets(untilEndOf(event)));
     GetIcon->show("IconSprite", festival.icon);
     BirdObj->show("BirdSprite", festival.bird);
     ClickObj->show(festival.companion);

@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/tables/Ids.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -79,7 +80,8 @@ QuestCard petCard(int quest) {
     const auto [sentence, pet, forSale] = petQuests[quest];
     QuestCard card = cardOf(quest, sentence, SpacialMAX.at(quest));
     card.picture = speciesCell(pet);
-    card.reward = rewardLine("★1~★5 " + speciesName(pet) + (forSale ? format(" ({0})", T::W(219)) : ""));
+    const std::string anyStar = "★1~★5 " + speciesName(pet);
+    card.reward = rewardLine(forSale ? withRemark(anyStar, T::W(219)) : anyStar);
     card.hint = Buffs::BuffText(pet, 1, Buffs::Plain);
     card.claim = [quest](Object&) { takePet(quest); };
     if (forSale) {

@@ -57,7 +57,7 @@ QuestCard cardOf(int villager, int request) {
 void accept(int villager) {
     acceptRequest(villager);
     sfx(Sfx::Click);
-    toast(format("{0}\n({1})", T::S(728), T::S(729)));
+    toast(T::S(728) + "\n" + inBrackets(T::S(729)));
 }
 
 }  // namespace

@@ -41,7 +41,8 @@ Counter::MainButton joinButton(int club) {
 
 void askToJoin(int club) {
     if (club == Club::Busking) return refuse(T::W(296));
-    if (!inAClub()) notice(Notice::JoinClub, format("{0}\n\n{1}\n({2})", clubName(club), T::S(750), T::S(751)));
+    if (!inAClub())
+        notice(Notice::JoinClub, format("{0}\n\n{1}\n{2}", clubName(club), T::S(750), inBrackets(T::S(751))));
 }
 
 Routine JoinPanelOn(int club) {

@@ -12,7 +12,7 @@ namespace {
 std::string fiveWordsFrom(int first) {
     std::vector<std::string> words;
     for (int word = first; word < first + 5; ++word) words.push_back(T::W(word));
-    return format("\n({0})", listed(words));
+    return "\n" + inBrackets(listed(words));
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "university/exams/DummyScore.h"
 
 #include "data/save/DataManager.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -125,8 +126,8 @@ Routine DummyScore::ScaleAndRotate() {
 }
 
 Routine DummyScore::grantScholarship() {
-    text_Notuti->set(
-        format("{0}\n<size=8><color=#7E6A5F>({1})</color></size>", T::W(76), semesterName(currentSemesterSlot() + 1)));
+    text_Notuti->set(format("{0}\n<size=8><color=#7E6A5F>{1}</color></size>", T::W(76),
+                            inBrackets(semesterName(currentSemesterSlot() + 1))));
     co_await seconds(1);
     Img_Notuti->setScale(0);
     Img_Notuti->show();
