@@ -16,10 +16,10 @@ std::string lines(std::initializer_list<int> sentences) {
     return joined(text, "\n");
 }
 
-HelpPage costumePage(int word, const char* picture, int need) {
+HelpPage costumePage(int word, const char* picture, int need, const std::string& whatCounts) {
     return {word, picture,
             format("{0}\n{1}\n{2}", T::S(780),
-                   fill(T::S(781), {{"heart", heart(need)}, {"stat", T::W(needWords[need])}}), T::S(793))};
+                   fill(T::S(781), {{"heart", heart(need)}, {"stat", T::W(needWords[need])}}), whatCounts)};
 }
 
 std::string aboutFood() {
@@ -34,13 +34,13 @@ std::string aboutFood() {
 }  // namespace
 
 std::vector<HelpPage> helpPages() {
-    return {costumePage(168, "icons/ribbon-bow", 0),
-            costumePage(169, "icons/dress: cloth leaf", 1),
-            costumePage(176, "icons/top-hat", 2),
+    return {costumePage(168, "icons/ribbon-bow", 0, T::S(793)),
+            costumePage(169, "icons/dress: cloth leaf", 1, T::S(793)),
+            costumePage(176, "icons/top-hat", 2, T::S(793)),
             {28, "icons/fullness", aboutFood()},
             {29, "icons/bag", lines({783, 784, 785, 786, 794})},
             {433, "icons/alpaca", lines({787, 788, 789, 790})},
-            costumePage(516, "icons/collar", 3),
+            costumePage(516, "icons/collar", 3, T::S2(2100)),
             {80, "icons/again", lines({804, 805}) + "\n\n" + T::S(806)},
             {264, "icons/chat-heart",
              format("{0}\n\n<size=7>{1}</size>", lines({807, 808, 809, 810, 811, 855}), T::S(812))},
