@@ -16,6 +16,7 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
+#include "world/travel/Zones.h"
 
 namespace {
 
@@ -118,7 +119,7 @@ Routine PetDummy::stroll(double rest) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
         const Path way = strollAround(*haunt, strollReach);
-        if (way.empty() || !isInTheOpen(way, *haunt)) continue;
+        if (way.empty() || isInRoom() || !isInTheOpen(way, *haunt)) continue;
         co_await walker->walk(way);
         pose(PetIdle::Stands);
     }
@@ -138,7 +139,7 @@ Routine PetDummy::MovePath_oneMove(Cell target) {
 }
 
 void PetDummy::contactBegan(Collider& other) {
-    if (!isPlayer(other) || isEat) return;
+    if (!isPlayer(other) || isEat || isInRoom()) return;
     hub().Player_isMe->ColObj = object();
     greet();
 }

@@ -10,8 +10,11 @@
 #include "engine/platform/App.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
+#include "engine/world/Lookout.h"
 #include "engine/world/Sprite.h"
+#include "engine/world/TileMap.h"
 #include "engine/world/WorldTags.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
@@ -20,10 +23,12 @@
 #include "hub/floor/Things.h"
 #include "npc/EmtyNPC.h"
 #include "npc/TownLooks.h"
+#include "pets/walking/PetDummy.h"
 #include "ui/dialogs/TalkNotice.h"
 #include "world/places/GateVisitors.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
+#include "world/scenery/ShopRoom.h"
 #include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -95,6 +100,28 @@ void checkGround(const Object& part, Vec2 start) {
             << zone->area().middle.y;
 }
 
+// Whoever sees the floor of a shop between its furniture gets there.
+void checkFloor(Object& room, Vec2 start) {
+    const Object& map = *room.find("map");
+    const auto& tiles = map.get<TileMap>();
+    const Vec2 size = tiles.size();
+    const Lookout sight(layer("world"), {map.worldPosition() + size / 2, size});
+    const auto ground = groundAround(Cell::at(start));
+    const auto isOpen = [&](Vec2 cell) {
+        int bare = 0;
+        for (const float x : {-0.3f, 0.f, 0.3f})
+            for (const float y : {-0.3f, 0.f, 0.3f})
+                if (const auto* front = sight.at(cell + Vec2{x, y}); front && std::isinf(front->feet)) ++bare;
+        return bare >= 8;
+    };
+    for (int y = 0; y < size.y; ++y)
+        for (int x = 0; x < size.x; ++x) {
+            const Cell cell = Cell::at(map.worldPosition() + Vec2(x, y));
+            if (tiles.sign(x, y) == 'b' && !ground.contains({cell.x, cell.y}))
+                EXPECT_FALSE(isOpen(cell.middle())) << "nobody gets to the floor at " << cell.x << " " << cell.y;
+        }
+}
+
 Vec2 startOf(const Place& place) {
     const Object* start = nullptr;
     visitShown(place.object(), [&](const Object& one) {
@@ -125,7 +152,9 @@ void checkPlace(const Place& place) {
         SCOPED_TRACE(room->name);
         room->show();
         const Object* inside = room->find("Start_Inside");
-        checkGround(*room, inside ? inside->worldPosition() : startOf(place));
+        const Vec2 start = inside ? inside->worldPosition() : startOf(place);
+        checkGround(*room, start);
+        if (room->component<ShopRoom>()) checkFloor(*room, start);
         room->hide();
     }
 }
@@ -154,6 +183,15 @@ void expectToBeSeen(const Place& place) {
                 << "nobody is seen at " << x << " " << y;
 }
 
+// Strays, and pets that are boarded in town: whoever looks for one doesn't find it behind a tree.
+void expectPetsToBeSeen(const Object& part) {
+    const Vec2 place = part.worldPosition();
+    if (part.component<PetDummy>() || part.name == "PetcenterPetPos")
+        EXPECT_FALSE(InSight(Cell::at(place)).hidesAnimal(Cell::at(place)))
+            << "nobody sees " << part.name << " at " << place.x << " " << place.y;
+    for (auto& child : part.children()) expectPetsToBeSeen(*child);
+}
+
 TEST_F(PlacesTest, WhoeverWalksAboutIsSeen) {
     for (auto& file : std::filesystem::recursive_directory_iterator("assets/places")) {
         const auto name = std::filesystem::relative(file.path(), "assets/places").replace_extension().string();
@@ -166,6 +204,7 @@ TEST_F(PlacesTest, WhoeverWalksAboutIsSeen) {
             if (auto* person = one.component<EmtyNPC>()) person->object().hide();
         });
         expectToBeSeen(place);
+        expectPetsToBeSeen(place.object());
         if (Object* caves = place.object().find("Cave")) {
             place.object().find("Forest")->hide();
             caves->show();
