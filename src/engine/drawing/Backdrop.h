@@ -7,4 +7,5 @@
 class Backdrop final : public Component {
    public:
     bool on = false;
+    bool away = false;  // and isn't drawn at all
 };

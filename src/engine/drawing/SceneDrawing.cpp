@@ -20,7 +20,10 @@ struct Collector {
 
     void collect(const Object& object, WorldPart part) {
         if (!object.shown()) return;
-        if (auto* backdrop = object.component<Backdrop>(); backdrop && backdrop->on) part.inFront = false;
+        if (auto* backdrop = object.component<Backdrop>(); backdrop && backdrop->on) {
+            if (backdrop->away) return;
+            part.inFront = false;
+        }
         auto begin = [&](SortLevel level, float feet) {
             const bool flat = level < SortLevel::Standing;
             part = {part.inFront, level, flat ? 0 : object.worldPosition().y + feet, ++figures, nullptr};

@@ -25,6 +25,13 @@ Rect areaOf(const Sprite& sprite, const Picture& picture) {
     return {Vec2{0, line - size.y / 2} / pixelsPerCell, size / pixelsPerCell};
 }
 
+std::optional<Rect> Sprite::ink() {
+    const Picture* picture = shown_.get();
+    if (!picture) return {};
+    const Rect all = areaOf(*this, *picture), inked = picture->ink();
+    return Rect{all.middle + inked.middle * all.size, inked.size * all.size};
+}
+
 void Sprite::draw(DrawList& list, const Transform& place) {
     if (const Picture* picture = shown_.get()) picture->draw(list, place, areaOf(*this, *picture), tint);
 }

@@ -10,9 +10,11 @@ class ShopRoom : public Component {
     void created() override;
     void shown() override { open(true); }
     void hidden() override { open(false); }
+    void lateTick() override;
 
    private:
     void open(bool isOpen);
+    Rect house() const;
 
     std::string name;
     Ref<Object> front;

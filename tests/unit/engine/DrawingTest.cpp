@@ -70,9 +70,15 @@ TEST_F(DrawingTest, ABackdropLiesBehindTheRestInItsOwnOrder) {
     Object& street = root.add("street");
     at(street, 9, 'b').add<SortGroup>(SortLevel::Overhead);
     at(street, -9, 'a');
-    street.add<Backdrop>().on = true;
+    auto& backdrop = street.add<Backdrop>();
+    backdrop.on = true;
     drawWorld(list, root);
     EXPECT_EQ(story, "abc");
+
+    story.clear();
+    backdrop.away = true;
+    drawWorld(list, root);
+    EXPECT_EQ(story, "c");
 }
 
 TEST_F(DrawingTest, BoxesAreDrawnInTheOrderOfTheirTreeAndCutOffWhatIsInThem) {
