@@ -24,7 +24,7 @@ void Camera::shake(double seconds, float reach) {
 
 void Camera::move() {
     const float part = std::min(1.f, speed * static_cast<float>(scene().clock.delta()));
-    if (followed) position += (followed->worldPosition() - position) * part;
+    if (followed) position += (followed->worldPosition() + offset - position) * part;
 
     const bool shaking = scene().clock.game() < shakeEnd;
     shaken = shaking ? Vec2{dice().real(-1, 1), dice().real(-1, 1)} * shakeReach : Vec2{};

@@ -15,6 +15,7 @@ class Camera {
     Colour background{169, 208, 143};
 
     Ref<Object> followed;  // the camera glides after it
+    Vec2 offset;           // and keeps so far from it
     float speed = 15;      // the part of the way that it makes up for in a second
 
     void shake(double seconds, float reach);

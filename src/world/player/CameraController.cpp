@@ -1,10 +1,14 @@
 #include "world/player/CameraController.h"
 
 #include "engine/drawing/Camera.h"
+#include "engine/scene/Clock.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/HouseShell.h"
+#include "world/travel/MapManager.h"
 
 namespace {
 
@@ -50,6 +54,29 @@ void CameraController::AlbaCameraSetting(int job) {
 
 void CameraController::CameraPosVec(float x, float y) { camera().position = last = {x, y}; }
 
+// So that the player's storey lies between what stands at the head of the screen and at its foot
+float CameraController::liftAtHome() {
+    constexpr float furniture = 1;  // rises so far above the last row
+    struct Kept {                   // in cells: assets/theme/plan.xml
+        float head, foot;
+    };
+    if (!hub().MM->home || hub().MM->NowPlace_ != hub().MM->home) return 0;
+    const float feet = hub().Player_isMe->object().worldPosition().y, half = camera().halfHeight;
+    const auto storey = HouseShell::storeyAt(feet);
+    if (!storey) return 0;
+    const Kept kept = canvas().widerThanTall() ? Kept{4.7f, 4.6f} : Kept{5, 6.8f};
+    const float lowest = storey->back + furniture + kept.head - half, highest = storey->front - kept.foot + half;
+    return std::min(std::max(feet, lowest), highest) - feet;
+}
+
 void CameraController::lateTick() {
+    constexpr float jump = 0.2f, speed = 4;
     camera().followed = GameManager::CameraStop || OpenWindow::any() ? nullptr : &hub().Player_isMe->object();
+
+    // It changes at once on the stairs and at the door, and the view follows slowly.
+    const float next = liftAtHome();
+    if (std::abs(next - lift) > jump) late += lift - next;
+    late -= late * speed * static_cast<float>(Clock::tick);
+    lift = next;
+    camera().offset.y = lift + late;
 }

@@ -4,7 +4,7 @@
 #include "engine/scene/Component.h"
 
 // The camera follows the player, but for open windows, and for scenes that stop it (GameManager::CameraStop) and put it
-// somewhere.
+// somewhere. At home it keeps the storey clear of the buttons around it.
 class CameraController : public Component {
    public:
     void CameraPosSetting(int view);  // one of the staged views
@@ -14,5 +14,8 @@ class CameraController : public Component {
     void lateTick() override;
 
    private:
+    static float liftAtHome();
+
     Vec2 last;
+    float lift = 0, late = 0;
 };

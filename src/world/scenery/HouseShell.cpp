@@ -152,6 +152,28 @@ std::vector<Rect> HouseShell::shelters() {
     return all;
 }
 
+// Between two storeys, nothing but the stairs leads through the wallpaper.
+bool HouseShell::isStorey(int y) const {
+    int floor = 0, paper = 0;
+    for (int x = 0; x < width; ++x) {
+        floor += is(Room, x, y);
+        paper += is(Covered, x, y);
+    }
+    return floor * 3 > paper;
+}
+
+std::optional<HouseShell::Storey> HouseShell::storeyAt(float y) {
+    for (const HouseShell* house : onShow) {
+        const float ground = house->map->object().worldPosition().y;
+        int first = static_cast<int>(std::round(y - ground)), last = first;
+        if (!house->isStorey(first)) continue;
+        while (house->isStorey(first - 1)) --first;
+        while (house->isStorey(last + 1)) ++last;
+        return Storey{ground + static_cast<float>(first) - 0.5f, ground + static_cast<float>(last) + 0.5f};
+    }
+    return {};
+}
+
 // Left of the rooms, or right of them, and the shadows that fall from there
 void HouseShell::addSides(Pieces& floor, int x, int y) {
     if (isInside(x, y)) {

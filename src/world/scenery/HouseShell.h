@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 #include "engine/base/Vec.h"
@@ -27,6 +28,12 @@ class HouseShell : public Component {
     static void registerTag(Templates& templates);
     static std::vector<Rect> shelters();  // the rooms of all houses on show, in the world: it doesn't rain there
 
+    // The one at this height of the world, from its front wall to its last row. None on the stairs and outside.
+    struct Storey {
+        float front, back;
+    };
+    static std::optional<Storey> storeyAt(float y);
+
     void created() override;
     void shown() override;
     void hidden() override;
@@ -40,6 +47,7 @@ class HouseShell : public Component {
     static constexpr int anyRoom = Room | Door | Inner, paperHeight = 3;
 
     void readParts();
+    bool isStorey(int y) const;
     bool is(int part, int x, int y) const {  // the topmost paper reaches above the map
         const bool known = x >= 0 && x < width && y >= 0 && y < height + paperHeight;
         return known && (parts[y * width + x] & part);

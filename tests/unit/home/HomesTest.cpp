@@ -5,12 +5,17 @@
 #include "GameTest.h"
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
+#include "engine/drawing/Camera.h"
 #include "engine/scene/Templates.h"
+#include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
+#include "engine/world/Contacts.h"
 #include "engine/world/WorldTags.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
+#include "quests/GuideBubbles.h"
+#include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -23,6 +28,14 @@ struct HomesTest : GameTest {
         Object& place = hub().MM->obtain(fmt::format("Room/Room{}", house))->object();
         place.show();
         return place.get<RoomControll>();
+    }
+
+    // Where it is tapped
+    static std::vector<Vec2> furniture() {
+        std::vector<Vec2> places;
+        for (const Collider* one : contacts().shown())
+            if (one->object().component<GridControll>()) places.push_back(one->area().middle);
+        return places;
     }
 };
 
@@ -83,6 +96,38 @@ TEST_F(HomesTest, EveryHomeHasTheFurnitureThatItsShopSells) {
             EXPECT_EQ(room.grid(kind) != nullptr, furnitureCap(kind, house) > 0) << "house " << house << ", " << kind;
         room.object().destroy();
     }
+}
+
+// Wherever the player is, whatever stands on the same floor lies clear of the buttons and of the bird's two lines.
+TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
+    hub().guides->QuestSetting(Advice::GoToBed);
+    hub().guides->QuestSetting(Advice::BowlIsEmpty);
+    const auto advice = [](Vec2 spot) {
+        const Object& lines = *layer("hud").find("GuideBubbles");
+        const Vec2 away = lines.toWorld().undo(spot) * 2, size = lines.get<Box>().size();
+        return std::abs(away.x) < size.x && std::abs(away.y) < size.y;
+    };
+    for (const Vec2 window : {Vec2{1080, 1920}, Vec2{1920, 1080}})
+        for (int house = 0; house <= 24; ++house) {
+            app->resize(window);
+            saved().FurData.HouseLV = house;
+            hub().MM->HouseFirstSetting();
+            hub().MM->home->object().show();
+            const auto pieces = furniture();
+            std::map<float, float> storeys;
+            for (const Vec2 piece : pieces)
+                if (const auto storey = HouseShell::storeyAt(piece.y)) storeys[storey->front] = storey->back;
+            EXPECT_FALSE(storeys.empty()) << house;
+            for (const auto [front, back] : storeys)
+                for (const float row : {front + 0.5f, back - 0.5f}) {
+                    hub().Player_isMe->object().setPosition({0, row});
+                    run(1.5);
+                    for (const Vec2 piece : pieces)
+                        if (piece.y > front && piece.y < back + 1 && camera().view().contains(piece))
+                            EXPECT_FALSE(canvas().touch.at(camera().toPixels(piece)) || advice(piece))
+                                << "home " << house << ", from row " << row << ": " << piece.x << ' ' << piece.y;
+                }
+        }
 }
 
 }  // namespace
