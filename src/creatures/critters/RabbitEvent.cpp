@@ -21,10 +21,11 @@ void RabbitEvent::EventRabbitStartSetting() {
                  .speed = 200});
 }
 
-void RabbitEvent::tick() {
-    const bool pointsInSight = hub().Quest_ && OpenWindow::currentState() == BackKey::QuestWindow;
-    Object& track = layer(pointsInSight ? "dialogs" : "hud");
-    if (object().parent() != &track) object().moveInto(track);
+std::optional<Runner::Track> RabbitEvent::track() const {
+    constexpr float windowsEdge = 20;
+    if (OpenWindow::currentState() != BackKey::QuestWindow) return Runner::track();
+    const float top = canvas().frame().size().y / 2 - windowsEdge;
+    return Track{&layer("dialogs"), top, top};
 }
 
 void RabbitEvent::caught(Object&) {

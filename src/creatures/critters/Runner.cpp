@@ -7,7 +7,20 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/OnPress.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/OpenWindow.h"
 #include "ui/effects/AudioControll.h"
+#include "ui/scenes/CStringAni.h"
+#include "ui/scenes/ScreenFade.h"
+
+namespace {
+
+// The main buttons or the way home are there, and nothing asks for the player's attention.
+bool isFreeToPlay() {
+    return hub().UI_Bot_Right->shown() && !OpenWindow::any() && !hub().CString_->talking() &&
+           !hub().Panel_Black->keepsTapsOff();
+}
+
+}  // namespace
 
 // It is caught when the finger comes down: by the time that is lifted it would be gone.
 void Runner::bind(Binder& b) {
@@ -33,15 +46,26 @@ Routine Runner::MoveAndReturn() {
         figure->object().hide();
         co_await realSeconds(habit.minWaitTime);
         co_await realSeconds(dice().real(0, habit.maxWaitTime - habit.minWaitTime));
-        co_await cross();
+        co_await until([this] { return track().has_value(); });
+        co_await cross(*track());
     }
 }
 
+std::optional<Runner::Track> Runner::track() const {
+    constexpr float buttons = 130;
+    if (!isFreeToPlay()) return {};
+    const float edge = canvas().frame().size().y / 2 - buttons;
+    return Track{&layer("hud"), -edge, edge};
+}
+
 // From right to left
-Routine Runner::cross() {
+Routine Runner::cross(Track ground) {
     constexpr float offScreen = 25;
-    const Vec2 edge{canvas().frame().size().x / 2 + offScreen, canvas().frame().size().y / 2 - 40};
-    const Vec2 from{edge.x, dice().real(-edge.y, edge.y)}, to{-edge.x, dice().real(-edge.y, edge.y)}, way = to - from;
+    object().moveInto(*ground.layer);
+    object().toBack();
+    const float edge = canvas().frame().size().x / 2 + offScreen;
+    const Vec2 from{edge, dice().real(ground.lowest, ground.highest)},
+        to{-edge, dice().real(ground.lowest, ground.highest)}, way = to - from;
     _img->object().setRotation(habit.fromAbove ? std::atan2(-way.x, way.y) * 180 / std::numbers::pi_v<float> : 0);
     figure->opacity = 1;
     figure->object().show();
@@ -49,10 +73,11 @@ Routine Runner::cross() {
     canClick = true;
 
     const Tween run = tween(figure->object()).position(to, way.length() / habit.speed).inRealTime();
-    for (int frame = 1; run.running(); frame = 1 - frame) {
+    for (int frame = 1; run.running() && track() == ground; frame = 1 - frame) {
         _img->show(habit.frames, frame);
         co_await realSeconds(0.1);
     }
+    stopTweens(figure->object());
 }
 
 void Runner::Btn_coc() {

@@ -1,10 +1,12 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 #include "engine/scene/Object.h"
 
-// Somebody small who now and then runs across the screen, whatever stands still meanwhile, and wants to be caught.
+// Somebody small who now and then runs across the screen, whatever stands still meanwhile, and wants to be caught. Who
+// is on the way while the player talks or opens a window is gone, and comes another time.
 class Runner : public Component {
    public:
     void StopSetting();
@@ -20,11 +22,20 @@ class Runner : public Component {
     };
     void keepRunning(Habit habit);  // anew
 
+    // A layer, and how high in it the middle of the figure may be
+    struct Track {
+        Object* layer;
+        float lowest, highest;
+        bool operator==(const Track&) const = default;
+    };
+    // Behind the buttons, between those at the top and at the foot; none while the player isn't free to play
+    virtual std::optional<Track> track() const;
+
     virtual void caught(Object& where) = 0;
 
    private:
     Routine MoveAndReturn();
-    Routine cross();
+    Routine cross(Track ground);
     Routine fade();
     void Btn_coc();
 

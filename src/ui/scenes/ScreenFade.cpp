@@ -65,10 +65,7 @@ void ScreenFade::block(int more) {
     update();
 }
 
-void ScreenFade::update() {
-    const bool closed = colour.a > 0 || target.a > 0 || veiled || blocks > 0;
-    object().get<Box>().set("taps", closed ? "yes" : "no");
-}
+void ScreenFade::update() { object().get<Box>().set("taps", keepsTapsOff() ? "yes" : "no"); }
 
 void ScreenFade::draw(DrawList& list, const Transform& place) {
     if (colour.a > 0) list.fill(place, {{}, object().get<Box>().size()}, colour);

@@ -20,6 +20,8 @@ class ScreenFade : public Graphic {
     void showVeil(std::string_view colour);  // "Transparent_Purple", say; "Transparent_Black" can't be seen
     void hideVeil();
 
+    bool keepsTapsOff() const { return colour.a > 0 || target.a > 0 || veiled || blocks > 0; }
+
     void created() override;
     void draw(DrawList& list, const Transform& place) override;
 
