@@ -29,6 +29,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
 #include "world/scenery/ShopRoom.h"
+#include "world/scenery/Sign.h"
 #include "world/travel/HeadUp.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -138,8 +139,20 @@ std::vector<Object*> partsOf(const Place& place, std::string_view names) {
     return parts;
 }
 
+// Outdoors, on a phone, up to three rows of quick items lie over the left of the foot. Who arrives reads all signs.
+void checkSigns(const Place& place) {
+    if (place.object().component<RoomControll>()) return;
+    constexpr Rect quickItems{{-1.9f, -9.5f}, {9.7f, 5}};
+    const Vec2 start = startOf(place);
+    visitShown(place.object(), [&](const Object& one) {
+        const Sign* sign = one.component<Sign>();
+        EXPECT_FALSE(sign && quickItems.contains(one.worldPosition() - start)) << sign->said() << " is covered";
+    });
+}
+
 // Classrooms look different each year, a hall holds several rooms, and houses are open one at a time.
 void checkPlace(const Place& place) {
+    checkSigns(place);
     auto looks = partsOf(place, "ClassBG");
     if (looks.empty()) looks = partsOf(place, "RoomList");
     for (const Object* look : looks) {
