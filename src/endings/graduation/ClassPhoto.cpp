@@ -4,6 +4,7 @@
 #include "data/texts/T.h"
 #include "endings/EndingRules.h"
 #include "endings/graduation/Bonds.h"
+#include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Button.h"
@@ -20,8 +21,15 @@ namespace {
 
 enum Story { Beaming, Stiff, WithDad, WithMum, Alone, FairSky, GreySky };  // StorySprite
 
-constexpr std::array faculties{"campus/humanities: cloth brick slate", "campus/science: cloth mist teal",
-                               "campus/arts: cloth butter leaf", "campus/liberal-arts: cloth lilac plum"};
+struct Faculty {
+    const char *house, *colours;
+};
+constexpr Faculty faculties[]{
+    {"humanities", "brick slate"}, {"science", "mist teal"}, {"arts", "butter leaf"}, {"liberal-arts", "lilac plum"}};
+
+std::string inSnow(Faculty faculty) {
+    return format("campus/{0}: cloth {1} + campus/{0}.winter: cloth {1}", faculty.house, faculty.colours);
+}
 
 Story storyOf(const Guests& guests) {
     if (guests.mum && guests.dad) return guests.proud ? Beaming : Stiff;
@@ -53,7 +61,7 @@ void ClassPhoto::bind(Binder& b) {
 void ClassPhoto::compose(const Guests& guests) {
     const bool fair = Weather{saved().Characterdata.isWeather} == Weather::Clear;
     Img_GraduationBG->show("StorySprite", fair ? FairSky : GreySky);
-    Img_Faculty->show(faculties.at(GetTopScoreNum()));
+    Img_Faculty->show(inSnow(faculties[GetTopScoreNum()]));
     Img_Graduation->show("StorySprite", storyOf(guests));
 
     const auto ifProud = [&](int face) { return guests.proud ? std::optional(face) : std::nullopt; };
