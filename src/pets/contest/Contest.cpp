@@ -66,7 +66,10 @@ int playUnseen(float chance) {
     return step;
 }
 
+Refusal whyNotChoose() { return PetList::PetDataDic.empty() ? T::S(929) : Refusal(); }
+
 Refusal whyNotPlay(int games) {
+    if (const Refusal without = whyNotChoose()) return without;
     if (saved().Goodsdata.MiniPoint < games) return fill(T::S(217), {{"name", T::W(646)}});
     return enteredPet() ? Refusal() : T::S(223);
 }

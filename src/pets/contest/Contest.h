@@ -19,6 +19,7 @@ bool RollSuccess(float chance);
 
 int playUnseen(float chance);  // one game; says how far it came
 
+Refusal whyNotChoose();  // a pet to enter
 Refusal whyNotPlay(int games);
 void countGame(int step);  // takes its point; the cards that it has earned wait
 

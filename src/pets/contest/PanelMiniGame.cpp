@@ -30,6 +30,7 @@ constexpr int quickGames = 5;
 enum Tab { Ranking, Prizes };
 
 void Btn_SelectPet() {
+    if (refused(whyNotChoose())) return;
     sfx(Sfx::Click);
     hub()._getpanel->GetPanelSetting(ChooserKind::PetForContest);
 }
