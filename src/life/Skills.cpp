@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
+#include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Canvas.h"
@@ -33,11 +34,13 @@ int gainSkill(int skill) {
 
 void drawCraze() { change(saved().Characterdata).Me_Myboom = dice().below(Skill::count); }
 
+std::string crazeNews() { return fill(T::S(336), {{"skill", skillName(saved().Characterdata.Me_Myboom)}}); }
+
 void showCrazeIcon() {
     layer("hud").find("Img_Interest")->get<Image>().show("IconSprite", skillIcon(saved().Characterdata.Me_Myboom));
 }
 
 void showCraze() {
     showCrazeIcon();
-    bubble(Bubble::AtHome, skillIcon(saved().Characterdata.Me_Myboom), T::S(336));
+    bubble(Bubble::AtHome, skillIcon(saved().Characterdata.Me_Myboom), crazeNews());
 }

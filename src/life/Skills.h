@@ -20,5 +20,6 @@ std::string skillName(int skill);
 int gainSkill(int skill);
 
 void drawCraze();
-void showCrazeIcon();  // on the head-up display
-void showCraze();      // the same, with a word about it
+std::string crazeNews();  // "Your new craze: Cooking!"
+void showCrazeIcon();     // on the head-up display
+void showCraze();         // the same, with a word about it

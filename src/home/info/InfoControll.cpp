@@ -38,7 +38,7 @@ void EditName() {
 bool newCraze(const Order&) {
     drawCraze();
     showCraze();
-    toast(T::S(336));
+    toast(crazeNews());
     if (hub().Info) hub().Info->MyboomSetting();
     return true;
 }
