@@ -10,6 +10,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Layouts.h"
+#include "engine/ui/Level.h"
 #include "engine/ui/Lifted.h"
 #include "engine/ui/List.h"
 #include "engine/ui/ScrollView.h"
@@ -51,16 +52,21 @@ float overlap(const Rect& a, const Rect& b) {
     return std::max(width, 0.f) * std::max(height, 0.f);
 }
 
-// How much in there lies under this part of the screen: words by their size, and of a picture, large or small, its
-// share
+// How much in there lies under this part of the screen: words by their size, or that of the ribbon that they stand on,
+// bars, a little for buttons, and of a picture, large or small, its share
 float hiddenUnder(const Rect& place, Object& from, const Transform& screen) {
     constexpr float wholePicture = 200;
     float covered = 0;
     const Vec2 middle = screen.undo(from.worldPosition());
     if (auto* text = from.component<Text>(); text && !text->markup().empty()) {
-        const Rect room = from.get<Box>().inner();
-        covered = overlap(place, {middle + room.middle, {room.size.x, text->measure(room.size.x).y}});
+        const Box& box = from.get<Box>();
+        const Rect room = box.inner();
+        covered = box.style().plate.fill.a > 0
+                      ? overlap(place, {middle, box.size()})
+                      : overlap(place, {middle + room.middle, {room.size.x, text->measure(room.size.x).y}});
     }
+    if (from.component<Level>()) covered += overlap(place, {middle, from.get<Box>().size()});
+    if (from.component<Button>()) covered += overlap(place, {middle, from.get<Box>().size()}) / 4;
     if (from.component<Image>()) {
         const Vec2 size = from.get<Box>().size();
         covered += wholePicture * overlap(place, {middle, size}) / std::max(size.x * size.y, 1.f);
@@ -162,7 +168,7 @@ ObjArrow::Place ObjArrow::bestPlace() const {
     const float beyond = object().get<Box>().size().y / 2 - touch + bob;
     Place best;
     float fewest = INFINITY;
-    for (const float aside : {0.f, -0.25f, 0.25f})
+    for (const float aside : {0.f, -0.25f, 0.25f, -0.4f, 0.4f})
         for (Place side : sides) {
             const Vec2 along{std::abs(side.outwards.y), std::abs(side.outwards.x)};
             side.middle = around.control.middle + side.outwards * (around.control.size / 2 + Vec2{beyond, beyond}) +
