@@ -45,7 +45,7 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds
 // A window may open or close under it.
 void SimpleNotice::lateTick() {
     object().get<Box>().wear("high", isWindowOpen());
-    object().get<Box>().wear("below-preview", isPreviewOpen());
+    object().get<Box>().wear("above-preview", isPreviewOpen());
 }
 
 Routine SimpleNotice::SNFlow() {
