@@ -29,6 +29,10 @@ std::string fishCaught(const Batch& batch) {
     return joined(lines, "\n");
 }
 
+bool isBlank(const Gain& gain) {
+    return gain.reward.kind == RewardKind::Blank || gain.reward.kind == RewardKind::LotteryBlank;
+}
+
 // One or two stand in the middle. More than twelve scroll, and half a row shows that they do.
 void makeRoom(Box& grid, int cells) {
     constexpr float width = 80, height = 66, gap = 6, mostRows = 4;
@@ -81,7 +85,8 @@ void ItemGet::show() {
 void ItemGet::setTitle(std::string title) { text_Content->set(std::move(title)); }
 
 void ItemGet::fill(const Batch& batch) {
-    setTitle(T::S(212));
+    const bool luckless = std::ranges::all_of(batch.gains, isBlank);
+    setTitle(luckless ? T::S2(1202) : T::S(212));
     text_Catch->set(fishCaught(batch));
     text_Catch->object().setShown(batch.has(RewardKind::Fish));
     std::vector<CellLook> cells;
@@ -89,17 +94,17 @@ void ItemGet::fill(const Batch& batch) {
     makeRoom(List_->object().get<Box>(), static_cast<int>(cells.size()));
     List_->show(std::move(cells));
     object().stopRoutines();
-    start(Cor_OTLWindow());
+    start(Cor_OTLWindow(!luckless));
 }
 
-Routine ItemGet::Cor_OTLWindow() {
+Routine ItemGet::Cor_OTLWindow(bool festive) {
     sfxAlone(Sfx::Harp);
     hub().Fanfare->hide();
     Confetti->hide();
     stopTweens(*Obj_Scale);
     Obj_Scale->setScale(0.01f);
     co_await tween(*Obj_Scale).scale(1, 1, Ease::outBack).inRealTime();
-    Confetti->show();
+    Confetti->setShown(festive);
 }
 
 void ItemGet::Btn_OK() {

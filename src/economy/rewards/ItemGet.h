@@ -23,7 +23,7 @@ class ItemGet : public Component {
 
    private:
     void fill(const Batch& batch);
-    Routine Cor_OTLWindow();
+    Routine Cor_OTLWindow(bool festive);
     void sendOff(const Batch& batch);
     void close();
 
