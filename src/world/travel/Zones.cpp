@@ -16,12 +16,7 @@
 
 namespace {
 
-void go(const ZoneWords& words) {
-    const PlaceId place{words.number()};
-    if (words.all.size() == 1) return travelTo(place);
-    GameManager::GM_->StopCor();
-    hub().MM->VillageCheck(place, Cell{std::stoi(words.all.at(1)), std::stoi(words.all.at(2))}.middle());
-}
+void go(const ZoneWords& words) { travelTo(PlaceId{words.number()}); }
 
 // A door that leads somewhere else marks where.
 void bringTo(Object& room, std::string_view spot) {
@@ -76,7 +71,7 @@ bool isInRoom() {
 
 void addZones(MapManager& places) {
     constexpr bool inPassing = true;
-    places.zones.add("go", {go});                         // to the place of this number, or to a cell of it
+    places.zones.add("go", {go});                         // to the place of this number
     places.zones.add("enter", {enterRoom, inPassing});    // a room of this place: Inside_CVS
     places.zones.add("leave", {leave, inPassing});        // and out again
     places.zones.add("panel", {panel});                   // the pop-up of this number
