@@ -82,18 +82,19 @@ void GameManager::walkTo(Cell target, std::function<void()> arrived) {
     if (player().MyMode <= isPlayerState::Lecture) FurUseResetting();
     NodePos->setPosition(target.middle());
     NodePos->show();
-    start(stroll(std::move(path), std::move(arrived)));
+    onArrival = std::move(arrived);
+    start(stroll(std::move(path)));
 }
 
-std::optional<Cell> GameManager::goal() const {
+std::optional<GameManager::Errand> GameManager::errand() const {
     if (!NodePos->shown()) return {};
-    return Cell::at(NodePos->worldPosition());
+    return Errand{Cell::at(NodePos->worldPosition()), onArrival};
 }
 
-Routine GameManager::stroll(Path path, std::function<void()> arrived) {
+Routine GameManager::stroll(Path path) {
     const bool isThere = co_await MovePath(std::move(path), guidedSpeed());
     NodePos->hide();
-    if (isThere && arrived) arrived();
+    if (const auto arrived = isThere ? std::exchange(onArrival, nullptr) : nullptr) arrived();
     if (isThere && player().MyMode <= isPlayerState::Lecture && !CStringAni::NowTuto) co_await handBack();
 }
 

@@ -26,8 +26,12 @@ class GameManager : public Component {
 
     // As a tap there does. What the player goes there for is done on arrival, unless something comes in between.
     void walkTo(Cell target, std::function<void()> arrived = nullptr);
-    std::optional<Cell> goal() const;  // of that walk
-    bool isFree() const;               // to walk where somebody taps
+    struct Errand {
+        Cell target;
+        std::function<void()> arrived;
+    };
+    std::optional<Errand> errand() const;  // of that walk
+    bool isFree() const;                   // to walk where somebody taps
 
     // For scenes, which go on from here also when the player is stopped on the way.
     Routine MoveTargetPos(Cell cell);
@@ -48,7 +52,7 @@ class GameManager : public Component {
 
    private:
     void tap(Vec2 place);
-    Routine stroll(Path path, std::function<void()> arrived);
+    Routine stroll(Path path);
     RoutineOf<bool> MovePath(Path path, float speed);
     void arriveAtFurniture();
 
@@ -58,6 +62,7 @@ class GameManager : public Component {
     Routine handBack();
 
     Ref<Object> NodePos;  // marks the cell that was tapped
+    std::function<void()> onArrival;
     Running living;
     double lastClickTime = -1;
 };

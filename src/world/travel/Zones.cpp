@@ -37,16 +37,17 @@ void enterRoom(const ZoneWords& words) {
     bringTo(room, "Start_Inside");
     sfx(Sfx::Door);
 }
-// Whoever only wanted to get out stays there, everybody else walks on.
+
+// Whoever only wanted to get out stays there. Everybody else walks on, by the ways of the street.
 void leave(const ZoneWords& words) {
     Object& room = *hub().MM->NowPlace_->object().find(words.all.at(0));
     if (!room.shown()) return;
     const Vec2 here = hub().Player_isMe->object().worldPosition();
-    const auto goal = GameManager::GM_->goal();
+    const auto errand = GameManager::GM_->errand();
     room.hide();
     bringTo(room, "Start_Outside");
-    const bool wasCut = goal && !GameManager::GM_->goal();
-    if (wasCut && std::hypot(goal->x - here.x, goal->y - here.y) > 1) GameManager::GM_->walkTo(*goal);
+    if (errand && std::hypot(errand->target.x - here.x, errand->target.y - here.y) > 1)
+        GameManager::GM_->walkTo(errand->target, errand->arrived);
     sfx(Sfx::Door);
 }
 
