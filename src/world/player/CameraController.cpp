@@ -12,6 +12,7 @@
 
 namespace {
 
+constexpr int lectureRooms = 0, sportsHall = 12;
 constexpr std::array<Vec2, 20> views{{
     {3.4f, -0.5f},    // 0: lecture rooms
     {0.4f, 0},        // 1: the parents' home
@@ -43,16 +44,44 @@ constexpr std::array<std::optional<Vec2>, 14> workplaces{
 }  // namespace
 
 void CameraController::CameraPosSetting(int view) {
-    if (view >= 0 && view < static_cast<int>(views.size())) CameraPosVec(views[view].x, views[view].y);
+    if (view < 0 || view >= static_cast<int>(views.size())) return;
+    CameraPosVec(views[view].x, views[view].y);
+    besideCard = view == lectureRooms || view == sportsHall;
 }
 
 void CameraController::AlbaCameraSetting(int job) {
     const bool known = job >= 0 && job < static_cast<int>(workplaces.size());
     const Vec2 place = known ? workplaces[job].value_or(last) : last;
     CameraPosVec(place.x, place.y);
+    besideCard = true;
 }
 
-void CameraController::CameraPosVec(float x, float y) { camera().position = last = {x, y}; }
+void CameraController::CameraPosVec(float x, float y) {
+    camera().position = last = {x, y};
+    besideCard = false;
+}
+
+// So that all that a phone shows lies left of the card, or the room above it where the window isn't wide enough. What a
+// low screen can't show is the wallpaper.
+Vec2 CameraController::clearOfCard() const {
+    constexpr float phone = 13.5f, wall = 0.7f, foot = 6.5f, card = 12.8f;  // in cells: assets/theme/plan.xml
+    const bool wide = canvas().widerThanTall();
+    const Vec2 seen = camera().view().size;
+    if (wide && seen.x >= phone + card) return last + Vec2{std::max(0.f, phone / 2 + card - seen.x / 2), 0};
+
+    const Rect room = workroom();
+    const float head = wide ? 0.5f : 5;
+    const float lowest = room.top() + head - seen.y / 2, highest = room.bottom() - wall - foot + seen.y / 2;
+    return {last.x, std::min(std::max(last.y, lowest), highest)};
+}
+
+// Outdoors, and beside a small house, it is the ground around the middle of the view.
+Rect CameraController::workroom() const {
+    constexpr Vec2 ground{10, 12.6f};
+    for (const Rect& room : HouseShell::shelters())
+        if (room.contains(last) && room.size.x > ground.x) return room;
+    return {last, ground};
+}
 
 // So that the player's storey lies between what stands at the head of the screen and at its foot
 float CameraController::liftAtHome() {
@@ -72,6 +101,8 @@ float CameraController::liftAtHome() {
 void CameraController::lateTick() {
     constexpr float jump = 0.2f, speed = 4;
     camera().followed = GameManager::CameraStop || OpenWindow::any() ? nullptr : &hub().Player_isMe->object();
+
+    if (besideCard && GameManager::CameraStop) camera().position = clearOfCard();
 
     // It changes at once on the stairs and at the door, and the view follows slowly.
     const float next = liftAtHome();
