@@ -73,7 +73,11 @@ Routine Runner::cross(Track ground) {
     canClick = true;
 
     const Tween run = tween(figure->object()).position(to, way.length() / habit.speed).inRealTime();
-    for (int frame = 1; run.running() && track() == ground; frame = 1 - frame) {
+    const auto isFree = [&, this] {
+        const auto now = track();
+        return now && now->layer == ground.layer;
+    };
+    for (int frame = 1; run.running() && isFree(); frame = 1 - frame) {
         _img->show(habit.frames, frame);
         co_await realSeconds(0.1);
     }

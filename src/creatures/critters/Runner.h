@@ -26,7 +26,6 @@ class Runner : public Component {
     struct Track {
         Object* layer;
         float lowest, highest;
-        bool operator==(const Track&) const = default;
     };
     // Behind the buttons, between those at the top and at the foot; none while the player isn't free to play
     virtual std::optional<Track> track() const;
