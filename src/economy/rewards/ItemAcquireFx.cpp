@@ -40,6 +40,13 @@ Vec2 somewhereNear(Vec2 place, float range) {
     return place + Vec2{std::cos(angle), std::sin(angle)} * far;
 }
 
+// Of a counter or a button, only the icon swells when something arrives, so that nothing beside it is covered.
+Object& iconOf(Object& goal) {
+    for (auto& part : goal.children())
+        if (part->component<Image>()) return *part;
+    return goal;
+}
+
 Routine journey(Ref<Object> flying, Ref<Object> target, Vec2 to) {
     constexpr float burst = 10;
     const Vec2 aside = somewhereNear(flying->position(), burst);
@@ -93,13 +100,14 @@ void ItemAcquireFx::SpawnItems(int count, Flight flight, int uid, Object& from, 
     const float size = isOn({"world"}, from) ? std::min(fullSize, largestInTheWorld) : fullSize;
     Object& icons = isOn({"windows", "phone", "popups", "dialogs"}, from) ? *overWindows : *overTheRoom;
     icons.toFront();
-    const Vec2 end = goal == Goal::Middle ? Vec2{} : icons.toWorld().undo(to.worldPosition());
+    Object& target = iconOf(to);
+    const Vec2 end = goal == Goal::Middle ? Vec2{} : icons.toWorld().undo(target.worldPosition());
     for (; count > 0; --count) {
         Object& flying = freeIcon(icons);
         flying.get<Box>().setSize({size, size});
         flying.get<Image>().show(pictures, uid);
         flying.setWorldPosition(from.worldPosition());
         flying.show();
-        flying.start(journey(flying, to, end));
+        flying.start(journey(flying, target, end));
     }
 }
