@@ -13,6 +13,21 @@
 #include "quests/events/Weekdays.h"
 #include "ui/effects/ObjAni.h"
 
+namespace {
+
+// The counters and the card of the shift, and with it what the player mutters below, stay in sight.
+bool isClear(const Object& screen, Vec2 spot) {
+    constexpr Vec2 birdAndWords{56, 76};
+    for (auto& card : {hub().UI_Top_Left, hub().UI_Top_Right, hub().UI_Bot_AlbaBar}) {
+        const Vec2 apart = screen.toWorld().undo(card->worldPosition()) - spot,
+                   reach = (card->get<Box>().size() + birdAndWords) / 2;
+        if (card->shown() && std::abs(apart.x) < reach.x && std::abs(apart.y) < reach.y) return false;
+    }
+    return true;
+}
+
+}  // namespace
+
 void EventBird::comeAndGo() {
     if (!_eventbird) _eventbird = templates().create("quests/events/bird", layer("hud")).get<EventBird>();
     leave();
@@ -47,7 +62,10 @@ Routine EventBird::SpawnObjectAtRandomPositionRoutine() {
         const Vec2 reach = canvas().frame().size() * 0.4f;
         bird->show();
         layOut();
-        bird->setPosition({dice().real(-reach.x, reach.x), dice().real(-reach.y, reach.y)});
+        const auto anywhere = [reach] { return Vec2{dice().real(-reach.x, reach.x), dice().real(-reach.y, reach.y)}; };
+        Vec2 spot = anywhere();
+        while (!isClear(object(), spot)) spot = anywhere();
+        bird->setPosition(spot);
         co_await seconds(3);
     }
 }
