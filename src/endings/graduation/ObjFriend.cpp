@@ -55,6 +55,7 @@ void ObjFriend::showEnding(int ending) {
 
 void ObjFriend::showCouple(int memory) {
     Img_photo->show("MSG", memory);
+    Img_photo->object().parent()->get<Box>().wear("landscape");
     text_Name->set(TextSetting::Txt_Love_Lang.at(memory));
     text_Ex->set(memoryText(memory));
 }
