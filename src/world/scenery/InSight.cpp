@@ -15,6 +15,7 @@
 namespace {
 
 constexpr int farthest = 5;  // from what is tapped to where the player stands
+constexpr float chin = 0.8f, hat = 1.8f;
 
 const Object* figureOf(const Object& part) {
     for (const Object* one = &part; one; one = one->parent())
@@ -85,24 +86,26 @@ std::optional<Rect> roomAround(Cell player, Vec2 spot) {
 InSight::InSight(Vec2 tapped) : sight(layer("world"), aroundTap(tapped)) {}
 InSight::InSight(Cell cell, float around) : sight(layer("world"), aroundBody(cell, around)) {}
 
-// What is covered of somebody on that cell, from that height up
-float InSight::hiddenShare(Cell cell, float from) const {
-    constexpr float apart = 0.2f, side = 0.3f, height = 1.8f;
+// What is covered of somebody on that cell between two heights
+float InSight::hiddenShare(Cell cell, float from, float to) const {
+    constexpr float apart = 0.2f, side = 0.3f;
     const Vec2 feet = cell.middle();
     int hidden = 0, all = 0;
-    for (float y = from + apart / 2; y < height; y += apart)
+    for (float y = from + apart / 2; y < to; y += apart)
         for (float x = -side; x < side + apart / 2; x += apart, ++all)
             if (const auto* front = sight.at(feet + Vec2{x, y}, stays); front && front->feet < feet.y) ++hidden;
     return static_cast<float>(hidden) / all;
 }
 
-float InSight::hiddenShare(Cell cell) const { return hiddenShare(cell, 0); }
+float InSight::hiddenShare(Cell cell) const { return hiddenShare(cell, 0, hat); }
 
 // One knows people by their faces.
 bool InSight::isHidden(Cell cell) const {
-    constexpr float chin = 0.8f, tooMuch = 0.4f;
-    return hiddenShare(cell) > tooMuch || hiddenShare(cell, chin) > tooMuch;
+    constexpr float tooMuch = 0.4f;
+    return hiddenShare(cell) > tooMuch || hiddenShare(cell, chin, hat) > tooMuch;
 }
+
+bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin) > 0.5f; }
 
 bool InSight::hidesAnimal(Cell cell) const { return hiddenShare(cell) > 0.2f; }
 
@@ -130,7 +133,7 @@ std::optional<Cell> InSight::findAt(Vec2 spot) const {
 
 // Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it.
 Vec2 InSight::meantBy(Vec2 tapped) const {
-    constexpr float high = 1.2f;
+    constexpr float high = 0.6f;
     const auto* thing = sight.at(tapped, isScenery);
     return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
@@ -169,10 +172,11 @@ Cell InSight::standpointFor(Vec2 tapped) const {
     if (const auto find = findAt(tapped); isReached(find)) return *find;
     if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
 
+    const bool isGround = meantBy(tapped) == tapped;
     tapped = meantBy(tapped);
     const Cell cell = Cell::at(tapped);
     const bool free = isFree(cell, playerWays);
-    if (free && !isHidden(cell)) return cell;
+    if (free && !isHidden(cell) && (isGround || !showsHeadOnly(cell))) return cell;
 
     // Not to where a door, a counter, somebody or water waits, and not out of the room for what stands in it
     constexpr float detourToFront = 1.5f, detourForPlayer = 0.01f;
@@ -192,8 +196,11 @@ Cell InSight::standpointFor(Vec2 tapped) const {
         }
     std::ranges::sort(around, {}, &std::pair<float, Cell>::first);
     constexpr std::size_t tries = 16;
-    for (const auto& [cost, goal] : around | std::views::take(tries))
-        if (!isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}) && !isHidden(goal) && isReached(goal))
-            return goal;
-    return cell;
+    std::optional<Cell> makeshift;
+    for (const auto& [cost, goal] : around | std::views::take(tries)) {
+        if (isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}) || isHidden(goal) || !isReached(goal)) continue;
+        if (!showsHeadOnly(goal)) return goal;
+        if (!makeshift) makeshift = goal;
+    }
+    return makeshift.value_or(cell);
 }

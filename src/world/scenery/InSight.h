@@ -14,7 +14,8 @@ class InSight {
 
     float hiddenShare(Cell cell) const;  // of somebody who stands there, from 0 to 1
     bool isHidden(Cell cell) const;      // too much to stay there
-    bool hidesAnimal(Cell cell) const;   // half as tall as a person
+    bool showsHeadOnly(Cell cell) const;
+    bool hidesAnimal(Cell cell) const;  // half as tall as a person
 
     // Whose picture is in front there, from the shoes to the hat
     EmtyNPC* personAt(Vec2 spot) const;
@@ -24,7 +25,7 @@ class InSight {
     Cell standpointFor(Vec2 tapped) const;
 
    private:
-    float hiddenShare(Cell cell, float from) const;
+    float hiddenShare(Cell cell, float from, float to) const;
     const Object* seenAt(Vec2 spot) const;
     std::optional<Cell> findAt(Vec2 spot) const;
     Vec2 meantBy(Vec2 tapped) const;

@@ -269,9 +269,13 @@ TEST_F(WaysTest, NobodyVanishesBehindWhatTheyTap) {
         hub().MM->show(place, place.spot("Start"));
         for (float x = -30; x <= 32; x += 1.5f)
             for (float y = -22; y <= 22; y += 1.5f)
-                if (const auto goal = goalOfTap({x, y}); goal && zonesAt(*goal).empty())
-                    EXPECT_FALSE(InSight(Cell::at(*goal)).isHidden(Cell::at(*goal)))
+                if (const auto goal = goalOfTap({x, y}); goal && zonesAt(*goal).empty()) {
+                    const Cell cell = Cell::at(*goal);
+                    const InSight sight(cell);
+                    const bool isWanted = cell == Cell::at({x, y});  // the ground itself, and not what stands there
+                    EXPECT_FALSE(sight.isHidden(cell) || (!isWanted && sight.showsHeadOnly(cell)))
                         << "a tap at " << x << " " << y << " leads behind something at " << goal->x << " " << goal->y;
+                }
     }
 }
 
