@@ -94,7 +94,11 @@ void addScreenGuides(Stage& stage) {
 }
 
 void showHint(Object& button, int guide, int line) {
-    if (line == 0) button.hide();
+    if (line == 0) {
+        button.hide();
+        const bool explainsWindow = std::ranges::count(hints, guide, &Hint::guide) > 0;
+        button.parent()->get<Box>().wear("guide", explainsWindow);
+    }
     const auto hint = std::ranges::find_if(hints, [&](auto& one) { return one.guide == guide && one.line == line; });
     if (hint == std::end(hints)) return;
     hint->turn();
