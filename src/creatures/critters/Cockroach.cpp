@@ -4,13 +4,10 @@
 #include "economy/MoneyControll.h"
 #include "economy/rewards/LuckyTicket.h"
 #include "engine/base/Random.h"
-#include "hub/ControllCenter.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Flights.h"
 #include "quests/events/Weekdays.h"
-#include "world/player/isPlayerState.h"
-#include "world/scenery/HouseShell.h"
 
 namespace {
 
@@ -31,19 +28,6 @@ void Cockroach::CocStartSetting() {
                  .maxWaitTime = 60,
                  .speed = 120,
                  .fromAbove = !puppy});
-}
-
-// A cockroach crawls up any wall. The puppy keeps to the floor on which the player is, or to the ground outside.
-std::optional<Runner::Track> Cockroach::track() const {
-    constexpr float onItsFeet = 12;
-    auto ground = Runner::track();
-    if (!ground || !puppy) return ground;
-    const float feet = hub().Player_isMe->object().worldPosition().y;
-    const auto [front, back] = HouseShell::storeyAt(feet).value_or(HouseShell::Storey{feet - 1, feet});
-    const auto onScreen = [&](float y) { return ground->layer->toWorld().undo({0, y}).y + onItsFeet; };
-    ground->lowest = onScreen(front);
-    ground->highest = onScreen((front + back) / 2);  // furniture stands along the wall
-    return ground;
 }
 
 void Cockroach::caught(Object& where) {

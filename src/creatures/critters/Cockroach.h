@@ -8,7 +8,6 @@ class Cockroach : public Runner {
     void CocStartSetting();  // anew, as the cockroach or the puppy of the settings
 
    private:
-    std::optional<Track> track() const override;
     void caught(Object& where) override;
 
     bool puppy = false;

@@ -11,6 +11,8 @@
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"
+#include "world/player/isPlayerState.h"
+#include "world/scenery/HouseShell.h"
 
 namespace {
 
@@ -55,7 +57,17 @@ std::optional<Runner::Track> Runner::track() const {
     constexpr float buttons = 130;
     if (!isFreeToPlay()) return {};
     const float edge = canvas().frame().size().y / 2 - buttons;
-    return Track{&layer("hud"), -edge, edge};
+    return habit.fromAbove ? Track{&layer("hud"), -edge, edge} : onTheGround(edge);
+}
+
+// On the floor on which the player is, before the furniture along its wall, or outside on the player's way
+Runner::Track Runner::onTheGround(float edge) {
+    constexpr float onItsFeet = 12;
+    const float feet = hub().Player_isMe->object().worldPosition().y;
+    const auto [front, back] = HouseShell::storeyAt(feet).value_or(HouseShell::Storey{feet - 1, feet + 1});
+    Object& screen = layer("hud");
+    const auto at = [&](float y) { return std::clamp(screen.toWorld().undo({0, y}).y + onItsFeet, -edge, edge); };
+    return {&screen, at(front), at((front + back) / 2)};
 }
 
 // From right to left

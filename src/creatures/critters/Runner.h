@@ -18,7 +18,7 @@ class Runner : public Component {
         std::string frames;              // a family of two pictures
         float minWaitTime, maxWaitTime;  // real seconds between two runs
         float speed;
-        bool fromAbove = false;  // its head points the way
+        bool fromAbove = false;  // its head points the way, up any wall
     };
     void keepRunning(Habit habit);  // anew
 
@@ -33,6 +33,7 @@ class Runner : public Component {
     virtual void caught(Object& where) = 0;
 
    private:
+    static Track onTheGround(float edge);
     Routine MoveAndReturn();
     Routine cross(Track ground);
     Routine fade();
