@@ -52,6 +52,14 @@ bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
     });
 }
 
+// Two people take up more than a cell.
+bool isTaken(Cell cell) {
+    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
+        const Vec2 apart = one->object().worldPosition() - cell.middle();
+        return one->object().component<EmtyNPC>() && std::max(std::abs(apart.x), std::abs(apart.y)) < 0.7f;
+    });
+}
+
 // In the water, for a tap on a lake or on what drifts there
 std::optional<Cell> shallowsFor(Vec2 spot, const Lookout::Thing* front) {
     for (const Collider* lake : contacts().shown()) {
@@ -93,7 +101,7 @@ float InSight::hiddenShare(Cell cell, float from, float to) const {
     int hidden = 0, all = 0;
     for (float y = from + apart / 2; y < to; y += apart)
         for (float x = -side; x < side + apart / 2; x += apart, ++all)
-            if (const auto* front = sight.at(feet + Vec2{x, y}, stays); front && front->feet < feet.y) ++hidden;
+            if (const auto* front = sight.at(feet + Vec2{x, y}, stays); front && front->feet <= feet.y) ++hidden;
     return static_cast<float>(hidden) / all;
 }
 
@@ -175,8 +183,8 @@ Cell InSight::standpointFor(Vec2 tapped) const {
     const bool isGround = meantBy(tapped) == tapped;
     tapped = meantBy(tapped);
     const Cell cell = Cell::at(tapped);
-    const bool free = isFree(cell, playerWays);
-    if (free && !isHidden(cell) && (isGround || !showsHeadOnly(cell))) return cell;
+    const bool free = isFree(cell, playerWays) && !isTaken(cell);
+    if (free && !isHidden(cell) && (isGround || !showsHeadOnly(cell)) && isReached(cell)) return cell;
 
     // Not to where a door, a counter, somebody or water waits, and not out of the room for what stands in it
     constexpr float detourToFront = 1.5f, detourForPlayer = 0.01f;
@@ -198,7 +206,8 @@ Cell InSight::standpointFor(Vec2 tapped) const {
     constexpr std::size_t tries = 16;
     std::optional<Cell> makeshift;
     for (const auto& [cost, goal] : around | std::views::take(tries)) {
-        if (isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}) || isHidden(goal) || !isReached(goal)) continue;
+        if (isTaken(goal) || isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default})) continue;
+        if (isHidden(goal) || !isReached(goal)) continue;
         if (!showsHeadOnly(goal)) return goal;
         if (!makeshift) makeshift = goal;
     }

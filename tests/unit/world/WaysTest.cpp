@@ -267,16 +267,33 @@ TEST_F(WaysTest, NobodyVanishesBehindWhatTheyTap) {
         SCOPED_TRACE(name);
         Place& place = *hub().MM->obtain(name);
         hub().MM->show(place, place.spot("Start"));
+        std::vector<Vec2> people;
+        visitShown(place.object(), [&](const Object& one) {
+            if (one.component<EmtyNPC>()) people.push_back(one.worldPosition());
+        });
         for (float x = -30; x <= 32; x += 1.5f)
-            for (float y = -22; y <= 22; y += 1.5f)
-                if (const auto goal = goalOfTap({x, y}); goal && zonesAt(*goal).empty()) {
-                    const Cell cell = Cell::at(*goal);
-                    const InSight sight(cell);
-                    const bool isWanted = cell == Cell::at({x, y});  // the ground itself, and not what stands there
-                    EXPECT_FALSE(sight.isHidden(cell) || (!isWanted && sight.showsHeadOnly(cell)))
-                        << "a tap at " << x << " " << y << " leads behind something at " << goal->x << " " << goal->y;
-                }
+            for (float y = -22; y <= 22; y += 1.5f) {
+                const auto goal = goalOfTap({x, y});
+                if (!goal || !zonesAt(*goal).empty()) continue;
+                SCOPED_TRACE(fmt::format("tapped at {} {}, goes to {} {}", x, y, goal->x, goal->y));
+                const Cell cell = Cell::at(*goal);
+                const InSight sight(cell);
+                const bool isWanted = cell == Cell::at({x, y});  // the ground itself, and not what stands there
+                EXPECT_FALSE(sight.isHidden(cell) || (!isWanted && sight.showsHeadOnly(cell)));
+                for (const Vec2 person : people)
+                    EXPECT_GT(std::max(std::abs(person.x - goal->x), std::abs(person.y - goal->y)), 0.6f);
+            }
     }
+}
+
+TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
+    Place& hometown = *hub().MM->obtain("30001_Home");
+    hub().MM->show(hometown, hometown.spot("Start"));
+    const Cell corner{19, -11};  // between a signpost, a tree and the way out
+    ASSERT_TRUE(isFree(corner, playerWays) && findPath(hometown.cell("Start"), corner, playerWays).empty());
+    const auto goal = goalOfTap(corner.middle());
+    ASSERT_TRUE(goal);
+    EXPECT_LT((*goal - corner.middle()).length(), 3);
 }
 
 // In and out of the shops and across their thresholds, with a change of mind on the way: one always gets back to the
