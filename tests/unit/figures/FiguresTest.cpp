@@ -157,9 +157,9 @@ TEST_F(FiguresTest, TownspeopleWalkToTheirSeatsAndAreMetOnArrivalOnly) {
     run(2);
     EXPECT_EQ(player().object().position(), (Vec2{4, 6}));
     EXPECT_EQ(greeting.greeted, 0);
-    tapCell(1, 6);  // she is met from beside
+    tapCell(1, 6);  // she is met from beside, where nobody stands
     run(2);
-    EXPECT_EQ(player().object().position(), (Vec2{2, 6}));
+    EXPECT_EQ(player().object().position(), (Vec2{0, 6}));
 
     nora.object().start(nora.MovePath2({1, 9}));
     run(2);
