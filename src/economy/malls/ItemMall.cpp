@@ -105,7 +105,7 @@ void ItemMall::GetTodayItem() {
 void ItemMall::AdsFoodSetting() {
     constexpr int burger = 25;
     const int weeks = saved().Characterdata.ItemAdsFoodWeek;
-    const std::string waiting = fill(T::W(185), {{"num", weeks}});
+    const std::string waiting = fill(T::W(1233), {{"num", weeks}});
     const auto Btn_AdsFood = [=, this] {
         if (refused(whyNoRoomForFood())) return;
         if (weeks > 0) return refuse(waiting);

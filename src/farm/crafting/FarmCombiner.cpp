@@ -45,7 +45,7 @@ void FarmCombiner::FarmCombiFirstSetting(bool toCook) {
     pot->setShown(toCook);
     if (!toCook) return openMumsKitchen();
     say("", T::S(1039));
-    openMenu({{"Btn_Make0_food", "icons/pan", T::W(323), [this] { openList(RecipeBook::Kitchen); }}});
+    openMenu({{"Btn_Make0_food", "icons/pan", T::W(2001), [this] { openList(RecipeBook::Kitchen); }}});
 }
 
 void FarmCombiner::openMumsKitchen() {

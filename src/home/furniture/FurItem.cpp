@@ -30,12 +30,10 @@ void FurItem::FurirstSetting(int kind) {
     Kind = kind;
     const int rank = furnitureRank(kind);
     const bool atCap = furnitureAtCap(kind), bed = kind == Furniture::Bed || kind == Furniture::RoommatesBed;
-    const auto need = furnitureIcon(kind);
     Img1->show(furniturePictures(kind), rank);
     Text_Title->set(format("★{0} {1}", rank + 1, furnitureName(kind)));
     Text_Rank->set(bed ? "-" : format("+{0}", furnitureGain(kind)));
-    if (need) iconimg->show("IconSprite", *need);
-    iconimg->object().setShown(need.has_value());
+    iconimg->show("IconSprite", furnitureIcon(kind));
     Text_Price->set(moneyText(static_cast<double>(furniturePrice(rank + 1))));
     price->setShown(!atCap);
     Text_Upgrade->set(atCap ? "MAX" : T::W(186));

@@ -15,7 +15,7 @@ struct Kind {
     int F::* rank;
     std::optional<int> word;  // the television goes by the same name everywhere
     const char* pictures;
-    std::optional<int> icon = {};
+    int icon = Icon::HappyFace;  // most are just pretty
 };
 
 constexpr std::array<Kind, Furniture::count> kinds{{
@@ -34,11 +34,11 @@ constexpr std::array<Kind, Furniture::count> kinds{{
     {&F::Fur_isRug, 282, "SUM/Rug"},
     {&F::Fur_isStand, 436, "SUM/Stand"},
     {&F::Fur_isSofaTB, 437, "SUM/SofaT", Icon::Fullness},
-    {&F::Fur_isCloset, 453, "SUM/Closet"},
+    {&F::Fur_isCloset, 453, "SUM/Closet", Icon::Fullness},
     {&F::Fur_isIsland, 454, "SUM/Island", Icon::Fullness},
-    {&F::Fur_isRMbed, 39, "SUM/Bed"},
-    {&F::Fur_isRMdesk, 42, "SUM/Desk"},
-    {&F::Fur_isRMbook, 271, "SUM/Book"},
+    {&F::Fur_isRMbed, 39, "SUM/Bed", Icon::Energy},
+    {&F::Fur_isRMdesk, 42, "SUM/Desk", Icon::Fun},
+    {&F::Fur_isRMbook, 271, "SUM/Book", Icon::Fun},
     {&F::Fur_isRMstand, 436, "SUM/Stand"},
     {&F::Fur_isRMrug, 282, "SUM/Rug"},
     {&F::Fur_isRMCloset, 453, "SUM/Closet"},
@@ -75,7 +75,7 @@ std::string furnitureName(int kind) {
 
 const char* furniturePictures(int kind) { return kinds.at(kind).pictures; }
 
-std::optional<int> furnitureIcon(int kind) { return kinds.at(kind).icon; }
+int furnitureIcon(int kind) { return kinds.at(kind).icon; }
 
 std::span<const int> furnitureOffered(int house) {
     constexpr int inFirstHouse = 4;

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <cstdint>
-#include <optional>
 #include <span>
 #include <string>
 #include <vector>
@@ -54,8 +53,8 @@ std::int64_t furniturePrice(int rank);  // of buying this one
 int furnitureGain(int kind);            // for the need that it serves, at each use
 
 std::string furnitureName(int kind);
-const char* furniturePictures(int kind);     // their family, numbered by rank, as catalogues show it
-std::optional<int> furnitureIcon(int kind);  // of the need that it serves
+const char* furniturePictures(int kind);  // their family, numbered by rank, as catalogues show it
+int furnitureIcon(int kind);              // of the need that it serves
 
 std::span<const int> furnitureOffered(int house);  // the kinds that have room there, as lists show them
 std::vector<int> furnitureMissing();               // what must reach its cap before the next house

@@ -14,14 +14,6 @@
 
 namespace {
 
-// Here every piece has an icon, also those for which the shop has none.
-int needIcon(int kind) {
-    if (kind == Furniture::Wardrobe) return Icon::Fullness;
-    if (kind == Furniture::RoommatesBed) return Icon::Energy;
-    if (kind == Furniture::RoommatesDesk || kind == Furniture::RoommatesBookcase) return Icon::Fun;
-    return furnitureIcon(kind).value_or(Icon::HappyFace);
-}
-
 std::string furnitureTitle(int kind) {
     constexpr std::array<int, 3> onlyPretty{Furniture::RoommatesLamp, Furniture::RoommatesRug,
                                             Furniture::LivingRoomRug};
@@ -33,7 +25,7 @@ std::string furnitureTitle(int kind) {
 void InfoFurFirstSetting(Object& object, int kind) {
     const InfoPage cell(object);
     cell["_Img"].get<Image>().show(furniturePictures(kind), furnitureRank(kind));
-    cell["_iconImg"].get<Image>().show("IconSprite", needIcon(kind));
+    cell["_iconImg"].get<Image>().show("IconSprite", furnitureIcon(kind));
     cell.write("text_title", furnitureTitle(kind));
     cell["text_Max"].setShown(furnitureAtCap(kind));
     object.get<Box>().wear("complete", furnitureAtCap(kind));

@@ -96,7 +96,7 @@ Refusal whyNoMorePets() { return petRoom() < 1 ? Refusal(T::S(3)) : Refusal(); }
 
 Refusal whyNoFreePet() {
     if (Refusal why = AdManager::whyNot()) return why;
-    return saved().Settingdata.Save_TodayPet ? T::S(123) : whyNoMorePets();
+    return saved().Settingdata.Save_TodayPet ? T::S(264) : whyNoMorePets();
 }
 
 void addPetOffers(ControllCenter& hub) {
