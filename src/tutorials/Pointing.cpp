@@ -161,9 +161,10 @@ ObjArrow::Surroundings ObjArrow::lookAround() const {
     return {screen.get<Box>().size(), {middle, target->get<Box>().size()}, layoutsDone()};
 }
 
-// Its tip touches the control: in the middle of a side or, where that hides much less, nearer to a corner.
+// Its tip touches the control: in the middle of a side or, where that hides much less, nearer to a corner, where it
+// is less clear what it means.
 ObjArrow::Place ObjArrow::bestPlace() const {
-    constexpr float touch = 4, offScreen = 1e6f, muchLess = 12;
+    constexpr float touch = 4, offScreen = 1e6f, muchLess = 12, awry = 200;
     constexpr std::array<Place, 4> sides{{{{0, 1}, 0}, {{0, -1}, 180}, {{-1, 0}, 90}, {{1, 0}, -90}}};
     const float beyond = object().get<Box>().size().y / 2 - touch + bob;
     Place best;
@@ -173,9 +174,9 @@ ObjArrow::Place ObjArrow::bestPlace() const {
             const Vec2 along{std::abs(side.outwards.y), std::abs(side.outwards.x)};
             side.middle = around.control.middle + side.outwards * (around.control.size / 2 + Vec2{beyond, beyond}) +
                           along * around.control.size * aside;
-            const float covered = hasRoom(side.middle) ? covers(side.middle) : offScreen;
-            if (covered >= fewest - muchLess) continue;
-            fewest = covered;
+            const float harm = (hasRoom(side.middle) ? covers(side.middle) : offScreen) + awry * std::abs(aside);
+            if (harm >= fewest - muchLess) continue;
+            fewest = harm;
             best = side;
         }
     return best;
