@@ -64,7 +64,7 @@ Routine EventBird::SpawnObjectAtRandomPositionRoutine() {
         layOut();
         const auto anywhere = [reach] { return Vec2{dice().real(-reach.x, reach.x), dice().real(-reach.y, reach.y)}; };
         Vec2 spot = anywhere();
-        while (!isClear(object(), spot)) spot = anywhere();
+        for (int tries = 20; tries > 0 && !isClear(object(), spot); --tries) spot = anywhere();
         bird->setPosition(spot);
         co_await seconds(3);
     }
