@@ -63,7 +63,8 @@ const Pets& PetGroups::along(PetGroup group) { return GetCurrentList(group); }
 
 bool PetGroups::holds(PetGroup group, const std::string& pet) { return among(along(group), pet); }
 
-int PetGroups::slots() { return TextSetting::Txt_House_Pet.at(saved().FurData.HouseLV) + 1; }
+int PetGroups::slots() { return slotsIn(saved().FurData.HouseLV); }
+int PetGroups::slotsIn(int house) { return TextSetting::Txt_House_Pet.at(house) + 1; }
 
 int PetGroups::chosenPreset(PetGroup group) {
     const int chosen = saved().Characterdata.*fields(group).chosen;

@@ -19,6 +19,7 @@ class PetGroups {
     static const Pets& along(PetGroup group);
     static bool holds(PetGroup group, const std::string& pet);
     static int slots();                       // of each group, in this home
+    static int slotsIn(int house);            // told before one moves there
     static int chosenPreset(PetGroup group);  // from 1
 
     static Refusal whyNotAdd(PetGroup group, const std::string& pet);

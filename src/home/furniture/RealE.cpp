@@ -18,6 +18,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Sounds.h"
+#include "pets/PetGroups.h"
 #include "phone/PhoneControll.h"
 #include "world/travel/MapManager.h"
 
@@ -49,7 +50,7 @@ void describe(Object& column, int level) {
     column.find("Img_building")->get<Image>().show("RealESprite", level);
     write("text_title", format("<size=7>LV.{0}</size>\n{1}", level + 1, Table::Txt_House_Name.at(level)));
     write("text_price", labelled(T::W(71), moneyText(Table::Txt_House_Fee.at(level))));
-    write("text_pet", labelled(T::W(121), std::to_string(Table::Txt_House_Pet.at(level))));
+    write("text_pet", labelled(T::W(121), std::to_string(PetGroups::slotsIn(level))));
     write("text_potion", format("{0} +{1}", T::W(559), PotionSlotAdd.at(level) + 2));
     write("text_invite", labelled(T::W(1311), format("{0}{1}", Table::Txt_House_Invite.at(level), T::W(405))));
     write("text_ex", Table::Txt_House_Lang2.at(level));
