@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "creatures/monsters/Hittable.h"
 #include "engine/scene/Animator.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
@@ -19,11 +20,11 @@ constexpr float chin = 0.8f, hat = 1.8f;
 
 const Object* figureOf(const Object& part) {
     for (const Object* one = &part; one; one = one->parent())
-        if (one->component<Animator>()) return one;
+        if (one->component<Animator>() || one->component<Hittable>()) return one;
     return nullptr;
 }
 bool isScenery(const Object& part) { return !figureOf(part); }
-// The player and all animals come and go; townspeople stay where they are.
+// The player, animals and monsters come and go; townspeople stay where they are.
 bool stays(const Object& part) { return isScenery(part) || figureOf(part)->component<EmtyNPC>(); }
 bool isOther(const Object& part) {
     const Object* figure = figureOf(part);
@@ -130,9 +131,9 @@ EmtyNPC* InSight::personAt(Vec2 spot) const {
 }
 
 // What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
-// reaches into the next cells is met from there.
+// reaches into the next cells is met from there. But whoever taps a monster walks up to it, and so aims at it.
 std::optional<Cell> InSight::findAt(Vec2 spot) const {
-    for (const Object* one = seenAt(spot); one; one = one->parent())
+    for (const Object* one = seenAt(spot); one && !one->component<Hittable>(); one = one->parent())
         if (const auto* ground = one->component<Collider>();
             ground && ground->trigger && ground->touchable && one->layer == Layer::Default)
             return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);

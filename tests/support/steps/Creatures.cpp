@@ -33,10 +33,21 @@ void tickle(Player& player, const Words&) {
     for (Object* one : monsters()) prey.emplace_back(one);
     const auto oneIsGone = [&] { return std::ranges::count(prey, Ref<Object>()) > 0; };
     for (int tries = 0; tries < 40 && !oneIsGone(); ++tries) {
-        const Cell cell = Cell::at(std::ranges::min(monsters(), {}, distanceOf)->worldPosition());
         const Cell side = std::array<Cell, 4>{{{0, 1}, {1, 0}, {-1, 0}, {0, -1}}}.at(tries % 4);
-        const Cell far{cell.x + 2 * side.x, cell.y + 2 * side.y}, near{cell.x + side.x, cell.y + side.y};
-        if (!isFree(far, playerWays) || !isFree(near, playerWays)) continue;
+        const auto beside = [side](const Object* one, int steps) {
+            const Cell cell = Cell::at(one->worldPosition());
+            return Cell{cell.x + steps * side.x, cell.y + steps * side.y};
+        };
+        auto open = monsters();
+        std::erase_if(open, [&](Object* one) {
+            return !isFree(beside(one, 2), playerWays) || !isFree(beside(one, 1), playerWays);
+        });
+        if (open.empty()) {
+            player.run(0.5);
+            continue;
+        }
+        const Object* nearest = std::ranges::min(open, {}, distanceOf);
+        const Cell far = beside(nearest, 2), near = beside(nearest, 1);
         walkTo(player, far);
         walkTo(player, near);
         player.runUntil(oneIsGone, 2);
