@@ -120,7 +120,7 @@ void PresetControll::RefreshPresetSlots(PetGroup group) {
     const PetData* placed = PetList::PetDataDic.find(code);
     shownGroup.find("Btn_OK")->setShown(placed && !PetGroups::holds(group, code));
     shownGroup.find("Btn_OK")->get<Box>().wear("off", PetGroups::whyNotAdd(group, code).has_value());
-    if (placed) text(shownGroup, "text_Add").setPlain(placed->Name);
+    if (placed) text(shownGroup, "text_Add").setPlain(petName(*placed));
 }
 
 void PresetControll::showMember(Object& row, PetGroup group, const PetData& pet) {
