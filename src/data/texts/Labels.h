@@ -7,7 +7,7 @@
 // "Reward: 20 gems", with the colon that the language writes
 std::string labelled(const std::string& label, const std::string& what);
 
-// A remark in the brackets of the language: alone, or behind what it is about, as in "Baby Unicorn (to buy)"
+// A remark in the brackets of the language: alone, or behind what it is about, as in "Baby Unicorn (for sale)"
 std::string inBrackets(const std::string& remark);
 std::string withRemark(const std::string& what, const std::string& remark);
 
