@@ -91,11 +91,11 @@ bool Theme::Kind::holds(const Box& box) const {
 
 bool Theme::holds(const Selector& selector, const Box& box) {
     if (!selector.front().holds(box)) return false;
-    const Box* around = box.outer();
-    for (std::size_t i = 1; i < selector.size(); ++i) {
-        while (around && !selector[i].holds(*around)) around = around->outer();
-        if (!around) return false;
-        around = around->outer();
+    const Box* one = &box;
+    for (const Kind& kind : selector | std::views::drop(1)) {
+        do one = one->outer();
+        while (one && !kind.holds(*one));
+        if (!one) return false;
     }
     return true;
 }

@@ -2,7 +2,9 @@
 
 #include "engine/drawing/Camera.h"
 #include "engine/scene/Clock.h"
+#include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Theme.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "world/player/GameManager.h"
@@ -41,6 +43,13 @@ constexpr std::array<std::optional<Vec2>, 14> workplaces{
     {Vec2{4, 1}, Vec2{-5.5f, 2}, Vec2{8, 2.5f}, Vec2{3.5f, 0}, Vec2{3.25f, -1.5f}, Vec2{1.5f, -3.5f}, Vec2{3.3f, 0},
      Vec2{3.5f, 0.5f}, Vec2{7.3f, 2}, Vec2{6, 2}, Vec2{3.5f, 0.5f}, std::nullopt, Vec2{-7.5f, 0}, Vec2{-5.5f, 0.25f}}};
 
+// What the plan of the screen keeps for the interface at each edge, in cells
+Sides keptFor(const char* what) {
+    const Sides kept = theme().style(Box("kept", {what}), {}).pad;
+    const float cells = camera().view().size.y / canvas().frame().size().y;
+    return {kept.top * cells, kept.right * cells, kept.bottom * cells, kept.left * cells};
+}
+
 }  // namespace
 
 void CameraController::CameraPosSetting(int view) {
@@ -64,14 +73,14 @@ void CameraController::CameraPosVec(float x, float y) {
 // So that all that a phone shows lies left of the card, or the room above it where the window isn't wide enough. What a
 // low screen can't show is the wallpaper.
 Vec2 CameraController::clearOfCard() const {
-    constexpr float phone = 13.5f, wall = 0.7f, foot = 6.5f, card = 12.8f;  // in cells: assets/theme/plan.xml
-    const bool wide = canvas().widerThanTall();
+    constexpr float phone = 13.5f, wall = 0.7f;
     const Vec2 seen = camera().view().size;
-    if (wide && seen.x >= phone + card) return last + Vec2{std::max(0.f, phone / 2 + card - seen.x / 2), 0};
+    const Sides kept = keptFor("work");
+    if (canvas().widerThanTall() && seen.x >= phone + kept.right)
+        return last + Vec2{std::max(0.f, phone / 2 + kept.right - seen.x / 2), 0};
 
     const Rect room = workroom();
-    const float head = wide ? 0.5f : 5;
-    const float lowest = room.top() + head - seen.y / 2, highest = room.bottom() - wall - foot + seen.y / 2;
+    const float lowest = room.top() + kept.top - seen.y / 2, highest = room.bottom() - wall - kept.bottom + seen.y / 2;
     return {last.x, std::min(std::max(last.y, lowest), highest)};
 }
 
@@ -86,15 +95,12 @@ Rect CameraController::workroom() const {
 // So that the player's storey lies between what stands at the head of the screen and at its foot
 float CameraController::liftAtHome() {
     constexpr float furniture = 1;  // rises so far above the last row
-    struct Kept {                   // in cells: assets/theme/plan.xml
-        float head, foot;
-    };
     if (!hub().MM->home || hub().MM->NowPlace_ != hub().MM->home) return 0;
     const float feet = hub().Player_isMe->object().worldPosition().y, half = camera().halfHeight;
     const auto storey = HouseShell::storeyAt(feet);
     if (!storey) return 0;
-    const Kept kept = canvas().widerThanTall() ? Kept{4.7f, 4.6f} : Kept{5, 6.8f};
-    const float lowest = storey->back + furniture + kept.head - half, highest = storey->front - kept.foot + half;
+    const Sides kept = keptFor("home");
+    const float lowest = storey->back + furniture + kept.top - half, highest = storey->front - kept.bottom + half;
     return std::min(std::max(feet, lowest), highest) - feet;
 }
 
