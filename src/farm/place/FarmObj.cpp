@@ -14,7 +14,17 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/Sounds.h"
 #include "hub/hud/NeedBars.h"
+#include "ui/scenes/CStringAni.h"
 #include "world/player/isPlayerState.h"
+
+namespace {
+
+// Whoever listens doesn't work: the first lesson would cost energy by the word.
+Until talkIsOver() {
+    return until([] { return !hub().CString_->talking(); });
+}
+
+}  // namespace
 
 void FarmObj::bind(Binder& b) {
     b("Img", Img);
@@ -71,6 +81,7 @@ void FarmObj::letPlayerGo() {
 Routine FarmObj::Cor_GrowingUp() {
     constexpr int strokesForAWord = 5;
     co_await seconds(0.3);
+    co_await talkIsOver();
     const int stroke = 1 + bonus(BonusKind::FarmGrowth).whole();
     const double pause = 1 / farmSpeed();
     for (int strokes = 1; growth() < ripeCrop && saved().StatData.isEnergy > 0; ++strokes) {
@@ -81,6 +92,7 @@ Routine FarmObj::Cor_GrowingUp() {
         if (strokes % strokesForAWord == 0)
             birdSays(format(T::W(2010), TextSetting::Txt_Item_Lang.at(crop()), growth() / 10));
         co_await seconds(pause);
+        co_await talkIsOver();
     }
     player().stand();
     if (growth() >= ripeCrop) ResetFarm();
