@@ -52,10 +52,10 @@ float overlap(const Rect& a, const Rect& b) {
     return std::max(width, 0.f) * std::max(height, 0.f);
 }
 
-// How much in there lies under this part of the screen: words by their size, or that of the ribbon that they stand on,
-// bars, a little for buttons, and of a picture, large or small, its share
+// How much in there lies under this part of the screen: words above all, or the ribbon that they stand on, bars, a
+// little for buttons, and of a picture, large or small, its share
 float hiddenUnder(const Rect& place, Object& from, const Transform& screen) {
-    constexpr float wholePicture = 200;
+    constexpr float wholePicture = 200, words = 3;
     float covered = 0;
     const Vec2 middle = screen.undo(from.worldPosition());
     if (auto* text = from.component<Text>(); text && !text->markup().empty()) {
@@ -64,6 +64,7 @@ float hiddenUnder(const Rect& place, Object& from, const Transform& screen) {
         covered = box.style().plate.fill.a > 0
                       ? overlap(place, {middle, box.size()})
                       : overlap(place, {middle + room.middle, {room.size.x, text->measure(room.size.x).y}});
+        covered *= words;
     }
     if (from.component<Level>()) covered += overlap(place, {middle, from.get<Box>().size()});
     if (from.component<Button>()) covered += overlap(place, {middle, from.get<Box>().size()}) / 4;
@@ -174,7 +175,7 @@ ObjArrow::Place ObjArrow::bestPlace() const {
             const Vec2 along{std::abs(side.outwards.y), std::abs(side.outwards.x)};
             side.middle = around.control.middle + side.outwards * (around.control.size / 2 + Vec2{beyond, beyond}) +
                           along * around.control.size * aside;
-            const float harm = (hasRoom(side.middle) ? covers(side.middle) : offScreen) + awry * std::abs(aside);
+            const float harm = (hasRoom(side.middle) ? covers(side) : offScreen) + awry * std::abs(aside);
             if (harm >= fewest - muchLess) continue;
             fewest = harm;
             best = side;
@@ -187,11 +188,13 @@ bool ObjArrow::hasRoom(Vec2 middle) const {
     return std::abs(middle.x) <= room.x && std::abs(middle.y) <= room.y;
 }
 
-float ObjArrow::covers(Vec2 middle) const {
+// On its way to and fro
+float ObjArrow::covers(const Place& at) const {
     constexpr Vec2 clear{4, 2};  // around the arrow in its picture
     const Object& screen = *object().parent();
-    return hiddenUnder({middle, object().get<Box>().size() - clear}, partAround(*target, *screen.parent()),
-                       screen.toWorld());
+    const Vec2 swings{std::abs(at.outwards.x), std::abs(at.outwards.y)};
+    return hiddenUnder({at.middle, object().get<Box>().size() - clear + swings * (2 * bob)},
+                       partAround(*target, *screen.parent()), screen.toWorld());
 }
 
 void ObjArrow::swing() {

@@ -65,7 +65,7 @@ class ObjArrow : public Component {
     Surroundings lookAround() const;
     Place bestPlace() const;
     bool hasRoom(Vec2 middle) const;
-    float covers(Vec2 middle) const;
+    float covers(const Place& at) const;
     void swing();
 
     Surroundings around;
