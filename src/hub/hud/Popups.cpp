@@ -78,6 +78,11 @@ void Popups::liftOver(bool talk) {
         layer("hud").find(under)->get<Box>().wear("lifted", talk);
 }
 
+void Popups::clearFoot(bool explains) {
+    for (const char* dock : {"UI_Bot_Left", "UI_Bot_pivot"})
+        layer("hud").find(dock)->get<Box>().opacity = explains ? 0 : 1;
+}
+
 bool Popups::speaks(Bubble kind) const {
     return std::ranges::any_of(stripOf(kind).place->children(), [](const auto& child) { return child->shown(); });
 }

@@ -11,6 +11,7 @@
 #include "home/info/InfoControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
+#include "hub/hud/Popups.h"
 #include "life/Skills.h"
 #include "quests/QuestControll.h"
 #include "ui/scenes/CStringAni.h"
@@ -98,6 +99,7 @@ void showHint(Object& button, int guide, int line) {
         button.hide();
         const bool explainsWindow = std::ranges::count(hints, guide, &Hint::guide) > 0;
         button.parent()->get<Box>().wear("guide", explainsWindow);
+        hub().popups->clearFoot(explainsWindow);
     }
     const auto hint = std::ranges::find_if(hints, [&](auto& one) { return one.guide == guide && one.line == line; });
     if (hint == std::end(hints)) return;

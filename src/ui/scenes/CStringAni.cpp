@@ -59,7 +59,10 @@ void CStringAni::open(Frame next) {
     hub().popups->liftOver(frame != Alba);
 }
 
-void CStringAni::hidden() { hub().popups->liftOver(false); }
+void CStringAni::hidden() {
+    hub().popups->liftOver(false);
+    hub().popups->clearFoot(false);
+}
 
 Running CStringAni::CstringTextSetting_realE(Lines lines, std::string speaker, int code) {
     open(Talk);
