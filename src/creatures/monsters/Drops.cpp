@@ -10,6 +10,7 @@
 #include "hub/floor/Telling.h"
 #include "quests/FirstSteps.h"
 #include "quests/GuideBubbles.h"
+#include "world/places/GateVisitors.h"
 #include "world/places/Road30004.h"
 #include "world/travel/MapManager.h"
 
@@ -51,6 +52,7 @@ void leaveDrop(const Monster& monster) {
     const int kind = monster.UID, use = monster._otherUse;
     if (kind == Zombie && use == 0)
         for (const Topic warning : {Topic::Zombie, Topic::Blaster}) hub().guides->hide(warning);
+    if (kind == Zombie && use == 2) hub().visitors->finish(Visitor::Zombie);
     if (kind >= FirstMushling) countFirstStep(FirstSteps::Mushlings);
     if (kind == Jelly && use == 0) catchAlien(monster.object());
 

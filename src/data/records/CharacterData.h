@@ -6,6 +6,14 @@
 
 #include "data/save/Members.h"
 
+// A potion of the travelling merchant
+struct PotionOffer {
+    int ItemUID = 0;
+    bool Bool_Soldout = false;
+
+    MEMBERS(ItemUID, Bool_Soldout);
+};
+
 // The character: its looks, its place in the calendar, its pets at hand and what it has done
 struct CharacterData {
     std::string Me_Name;
@@ -82,6 +90,11 @@ struct CharacterData {
 
     bool RunOver = false;  // the last bills are paid: only the graduation is left
 
+    // Who waits at the garden gate
+    int GateVisitor = -1;  // see Visitor in world/places/GateVisitors.h; -1: nobody
+    int GateLook = 0;      // by the table of shopkeepers: which of the sellers it is
+    std::vector<PotionOffer> GatePotions;
+
     MEMBERS(Me_Name, Me_Reg, Me_Myboom, PetFoodMax, PetMax, FoodMax, Cos_isMyHair, Cos_isMyCostume, Cos_isMyAcc,
             NowDeskItem, NowTVItem, Cos_isBird, Cos_GetBird, CreatureList, Club, PlusDo, PlusAb, ClubEx, isDayTotal,
             isDay, isWeather, Roommate, VacationSelect, isVacation, BoostAlba, BoostFarm, FarmFinish, FoodInfo,
@@ -90,5 +103,5 @@ struct CharacterData {
             PlayerPetInfo_alba_set2, PlayerPetInfo_alba_set3, PlayerPetInfo_uni_set1, PlayerPetInfo_uni_set2,
             PlayerPetInfo_uni_set3, UFOArean, AreanEx, FishPrice, lottoPrice, TodayloEx, TodayAlpaEx, TrashEx, AlpacaEx,
             AniverEx, GymEx, StudyEx, ItemAdsFoodWeek, FarmEx, PetcentadsWeek, HairDrowEx, Fish_pond, AnimalFarm,
-            AnimalIngrCheck, RunOver);
+            AnimalIngrCheck, RunOver, GateVisitor, GateLook, GatePotions);
 };

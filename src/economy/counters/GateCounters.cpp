@@ -30,13 +30,13 @@ void goodbye(Visitor visitor) {
 PotionStock& stock() { return hub().visitors->figure(Visitor::Merchant)->get<PotionStock>(); }
 
 Ware potionWare(int index) {
-    const PotionStock::Offer& offer = stock().offers.at(index);
+    const PotionOffer& offer = PotionStock::offers().at(index);
     Ware ware = itemWare(offer.ItemUID);
-    ware.price = offer.price();
+    ware.price = PotionStock::price(offer);
     ware.reduced = PotionStock::halvesPrices() && !offer.Bool_Soldout;
     if (offer.Bool_Soldout) ware.label = T::W(354);
     else
-        ware.buy = [index, price = offer.price(), name = ware.name] {
+        ware.buy = [index, price = PotionStock::price(offer), name = ware.name] {
             if (refused(whyNotPay(price))) return;
             stock().NowSelectIndex = index;
             notice(Notice::BuyFromMerchant, name + "\n\n" + T::S(5));
@@ -46,7 +46,7 @@ Ware potionWare(int index) {
 
 Wares potions() {
     Wares wares;
-    for (int index = 0; index < std::ssize(stock().offers); ++index) wares.push_back(potionWare(index));
+    for (int index = 0; index < std::ssize(PotionStock::offers()); ++index) wares.push_back(potionWare(index));
     return wares;
 }
 
@@ -56,7 +56,7 @@ void sellPotion() {
 }
 
 void Saingin_finish() {
-    if (!stock().soldOut()) return;
+    if (!PotionStock::soldOut()) return;
     bubble(Bubble::AtHome, Icon::Wave, T::S(492));
     hub().visitors->leave(Visitor::Merchant);
 }

@@ -12,19 +12,25 @@ constexpr std::array sellPotion_num{Item::PayPotion,        Item::SuperPayPotion
 
 }  // namespace
 
+// Whoever opens the game again in the same week finds what was left.
 void PotionStock::created() {
-    for (Offer& offer : offers) offer.ItemUID = dice().oneOf(sellPotion_num);
+    constexpr int brought = 3;
+    if (!offers().empty()) return;
+    auto& fresh = change(saved().Characterdata).GatePotions;
+    for (int index = 0; index < brought; ++index) fresh.push_back({dice().oneOf(sellPotion_num)});
 }
+
+const std::vector<PotionOffer>& PotionStock::offers() { return saved().Characterdata.GatePotions; }
 
 bool PotionStock::halvesPrices() { return saved().Characterdata.Club == Club::Alchemy; }
 
-Price PotionStock::Offer::price() const {
-    return Price::money(TextSetting::Txt_Item_price.at(ItemUID) / (halvesPrices() ? 2 : 1));
+Price PotionStock::price(const PotionOffer& offer) {
+    return Price::money(TextSetting::Txt_Item_price.at(offer.ItemUID) / (halvesPrices() ? 2 : 1));
 }
 
-bool PotionStock::soldOut() const { return std::ranges::all_of(offers, &Offer::Bool_Soldout); }
+bool PotionStock::soldOut() { return std::ranges::all_of(offers(), &PotionOffer::Bool_Soldout); }
 
 void PotionStock::sellSelected() {
-    Offer& offer = offers.at(NowSelectIndex);
-    if (!offer.Bool_Soldout && pay(offer.price())) claim(offer.Bool_Soldout, {Reward::item(offer.ItemUID)});
+    PotionOffer& offer = change(saved().Characterdata).GatePotions.at(NowSelectIndex);
+    if (!offer.Bool_Soldout && pay(price(offer))) claim(offer.Bool_Soldout, {Reward::item(offer.ItemUID)});
 }

@@ -1,6 +1,7 @@
 #include "world/places/GateVisitors.h"
 
 #include "creatures/monsters/Monster.h"
+#include "data/save/DataManager.h"
 #include "data/texts/T.h"
 #include "economy/counters/PotionStock.h"
 #include "engine/base/Format.h"
@@ -44,6 +45,8 @@ Caller callerOf(Visitor visitor) {
             return {Shopkeeper::Snowman, Icon::Winter, "(...........)"};
         case Visitor::Stranger:
             return {Shopkeeper::Stranger, mask, "#$안qW8@dn^%d녕*Dgr!djwh&2!"};
+        case Visitor::Zombie:
+            return {Shopkeeper::Zombie, burst, T::S(171)};
         case Visitor::Santa:
             return {Shopkeeper::Santa, Icon::Winter, T::S2(104)};
         default:
@@ -109,26 +112,39 @@ class ZombieWarning : public Component {
 }  // namespace
 
 void GateVisitors::arrive(Visitor visitor) {
-    constexpr int leavesWarmHeart = 2;
     sendAway(visitor);
+    auto [look, icon, greeting] = callerOf(visitor);
+    auto& player = change(saved().Characterdata);
+    player.GateVisitor = static_cast<int>(visitor);
+    player.GateLook = look;
+    Object& made = enter(visitor);
+    made.setWorldPosition(street().middle());
+    if (visitor == Visitor::Zombie) start(shuffleIn(made.get<Monster>(), icon, std::move(greeting)));
+    else start(walkIn(made.get<EmtyNPC>(), icon, std::move(greeting)));
+}
+
+void GateVisitors::comeBack() {
+    const int visitor = saved().Characterdata.GateVisitor;
+    if (visitor >= 0) enter(Visitor{visitor}).setWorldPosition(waitingPlace().middle());
+}
+
+Object& GateVisitors::enter(Visitor visitor) {
+    constexpr int leavesWarmHeart = 2;
     const bool monster = visitor == Visitor::Zombie;
     Object& made = templates().create(monster ? "creatures/isMonZombi" : "figures/EmtyNPC", hub().MM->home->object());
     figures[visitor] = made;
     made.name = "Visitor";
-    made.setWorldPosition(street().middle());
     made.show();
     if (monster) {
         made.get<Monster>()._otherUse = leavesWarmHeart;
         made.add<ZombieWarning>();
-        start(shuffleIn(made.get<Monster>()));
-        return;
+        return made;
     }
     if (visitor == Visitor::Merchant) made.add<PotionStock>();
-    auto [look, icon, greeting] = callerOf(visitor);
     auto& person = made.get<EmtyNPC>();
-    person.CharacterSetting_nomal(look);
+    person.CharacterSetting_nomal(saved().Characterdata.GateLook);
     person.myCollider->size = overTheGate;
-    start(walkIn(person, icon, std::move(greeting)));
+    return made;
 }
 
 Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting) {
@@ -142,13 +158,14 @@ Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting
     co_await greet(person->object(), icon, std::move(greeting));
 }
 
-Routine GateVisitors::shuffleIn(Ref<Monster> zombie) {
+Routine GateVisitors::shuffleIn(Ref<Monster> zombie, int icon, std::string greeting) {
     co_await newsAreRead();
     if (zombie) co_await zombie->MovePath2(waitingPlace());
-    if (zombie) co_await greet(zombie->object(), burst, T::S(171));
+    if (zombie) co_await greet(zombie->object(), icon, std::move(greeting));
 }
 
 void GateVisitors::leave(Visitor visitor) {
+    finish(visitor);
     const Ref<Object> leaving = figure(visitor);
     if (!leaving) return;
     auto& person = leaving->get<EmtyNPC>();
@@ -156,7 +173,15 @@ void GateVisitors::leave(Visitor visitor) {
     start(person.MovePath2(street()));
 }
 
+void GateVisitors::finish(Visitor visitor) {
+    if (saved().Characterdata.GateVisitor != static_cast<int>(visitor)) return;
+    auto& player = change(saved().Characterdata);
+    player.GateVisitor = -1;
+    player.GatePotions.clear();
+}
+
 void GateVisitors::sendAway(Visitor visitor) {
+    finish(visitor);
     if (const Ref<Object> there = figure(visitor)) there->destroy();
 }
 

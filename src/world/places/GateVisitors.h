@@ -12,7 +12,9 @@ enum class Visitor { Merchant, Seller, Ghost, Snowman, Stranger, Zombie, Santa }
 class GateVisitors : public Component {
    public:
     void arrive(Visitor visitor);  // from the street; a seller is one of three, by chance
+    void comeBack();               // into a home made anew: whoever waited is at the gate again
     void leave(Visitor visitor);   // on foot, and for nobody to meet any more
+    void finish(Visitor visitor);  // there is nothing left to come back for
 
     void sendAway(Visitor visitor);  // at once
     void sendAllAway();              // but Santa
@@ -21,8 +23,9 @@ class GateVisitors : public Component {
     Ref<Object> figure(Visitor visitor) const;
 
    private:
+    Object& enter(Visitor visitor);
     Routine walkIn(Ref<class EmtyNPC> person, int icon, std::string greeting);
-    Routine shuffleIn(Ref<class Monster> zombie);
+    Routine shuffleIn(Ref<class Monster> zombie, int icon, std::string greeting);
 
     std::map<Visitor, Ref<Object>> figures;
 };

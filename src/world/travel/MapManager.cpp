@@ -28,6 +28,7 @@
 #include "ui/scenes/ScreenFade.h"
 #include "ui/scenes/Stage.h"
 #include "university/classes/Class_L.h"
+#include "world/places/GateVisitors.h"
 #include "world/player/Bullet.h"
 #include "world/player/CameraController.h"
 #include "world/player/GameManager.h"
@@ -155,6 +156,7 @@ void MapManager::showHome() {
     show(*home, home->spot("Start_Room"));
     hub().sky->hang(PlaceEntry::skyInTown, true);
     hub().sky->SkyCheck();
+    hub().visitors->comeBack();
 }
 
 void MapManager::HouseFirstSetting() {
