@@ -58,6 +58,7 @@ void HouseShell::registerTag(Templates& templates) {
         house.doors = element.text("doors");
         house.papers = element.text("papers");
         house.inner = element.text("inner");
+        house.stairs = element.text("stairs");
         house.wall = element.text("wall");
         house.roof = element.text("roof");
     });
@@ -66,7 +67,8 @@ void HouseShell::registerTag(Templates& templates) {
 std::string HouseShell::piece(const char* name) const { return fmt::format("house/{}: {}", name, wall); }
 
 void HouseShell::readParts() {
-    const std::pair<const std::string&, Part> signs[]{{rooms, Room}, {doors, Door}, {inner, Inner}, {papers, Paper}};
+    const std::pair<const std::string&, Part> signs[]{
+        {rooms, Room}, {doors, Door}, {inner, Inner}, {papers, Paper}, {stairs, Stairs}};
     parts.assign(width * (height + paperHeight), 0);
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x)
@@ -78,10 +80,10 @@ void HouseShell::readParts() {
                 if (!isRoom(x, y) && is(Paper, x, y - down)) parts[y * width + x] |= Covered;
 }
 
-// Also at the corners, but not where a door leads
+// Also at the corners, but not where a door or the stairs lead
 bool HouseShell::isWall(int x, int y) const {
     if (isRoom(x, y)) return is(Inner, x, y);
-    if (is(Door, x, y - 1) || is(Door, x, y + 1)) return false;
+    if (is(Stairs, x, y) || is(Door, x, y - 1) || is(Door, x, y + 1)) return false;
     for (int up : {-1, 0, 1})
         for (int right : {-1, 0, 1})
             if (isInside(x + right, y + up) && !is(Door, x + right, y + up)) return true;

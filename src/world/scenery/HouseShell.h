@@ -19,10 +19,10 @@ class TileMap;
 //         <house rooms="b" doors="d" papers="W" inner="i" wall="cloth cream" roof="roof: cloth coral"/>
 //     </map>
 // A wallpaper is three cells high, and the rooms above it lie on an upper floor. The drawings of roofs are in
-// art/house: "roof" and its end "roof-left".
+// art/house: "roof" and its end "roof-left". An upper room without a door has stairs="s": below that cell one gets out.
 class HouseShell : public Component {
    public:
-    std::string rooms, doors, papers, inner;  // the signs of their cells
+    std::string rooms, doors, papers, inner, stairs;  // the signs of their cells
     std::string wall, roof;                   // colours of the walls, drawing of the roof
 
     static void registerTag(Templates& templates);
@@ -43,7 +43,7 @@ class HouseShell : public Component {
     std::string piece(const char* name) const;  // in the colour of the walls
 
     // What a cell is part of. Wallpaper, whose sign stands in its lowest cell, covers those above it.
-    enum Part : std::uint8_t { Room = 1, Door = 2, Inner = 4, Paper = 8, Covered = 16 };
+    enum Part : std::uint8_t { Room = 1, Door = 2, Inner = 4, Paper = 8, Covered = 16, Stairs = 32 };
     static constexpr int anyRoom = Room | Door | Inner, paperHeight = 3;
 
     void readParts();

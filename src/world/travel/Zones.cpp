@@ -11,6 +11,7 @@
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/ShopRoom.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -67,7 +68,7 @@ void news(const ZoneWords& words) { hub().popups->remark(Icon::Wave, T::S2(words
 
 bool isInRoom() {
     return std::ranges::any_of(hub().MM->NowPlace_->object().children(),
-                               [](auto& child) { return child->name.starts_with("Inside_") && child->shown(); });
+                               [](auto& child) { return child->template component<ShopRoom>() && child->shown(); });
 }
 
 void addZones(MapManager& places) {

@@ -161,13 +161,14 @@ void checkPlace(const Place& place) {
         checkGround(place.object(), startOf(place));
     }
     if (looks.empty()) checkGround(place.object(), startOf(place));
-    for (Object* room : partsOf(place, "Inside_")) {
+    for (auto& room : place.object().children()) {
+        if (!room->component<ShopRoom>()) continue;
         SCOPED_TRACE(room->name);
         room->show();
         const Object* inside = room->find("Start_Inside");
         const Vec2 start = inside ? inside->worldPosition() : startOf(place);
         checkGround(*room, start);
-        if (room->component<ShopRoom>()) checkFloor(*room, start);
+        checkFloor(*room, start);
         room->hide();
     }
 }

@@ -226,7 +226,7 @@ TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
             place.object().find("RoomList2")->hide();
         }
         for (auto& room : place.object().children()) {
-            if (!room->name.starts_with("Inside_") && !room->name.starts_with("RoomList")) continue;
+            if (!room->component<ShopRoom>() && !room->name.starts_with("RoomList")) continue;
             SCOPED_TRACE(room->name);
             room->show();
             tapEverything(*room, room->component<ShopRoom>() ? behindDoor(*room) : start);
