@@ -26,7 +26,13 @@ bool heldByOthers(const GridControll& piece, const UseCheck& player) {
     return piece.full() && !(piece.UseList.size() == 1 && piece.UseList[0] == &player);
 }
 
-// What has no use for the player, or belongs to a roommate
+// The player has one of their own.
+bool isForRoommate(int kind) {
+    return kind == Furniture::RoommatesBed || kind == Furniture::RoommatesDesk || kind == Furniture::RoommatesBookcase ||
+           kind == Furniture::RoommatesRecliner;
+}
+
+// What is there to be pretty
 void lookAt(const GridControll& piece) {
     const Vec2 place = piece.object().worldPosition();
     GameManager::GM_->UseFur = false;
@@ -41,6 +47,7 @@ void goToFurniture(GridControll& piece) {
     UseCheck& player = *mover._MyUse;
     const int kind = piece.Kind;
     const Activity* activity = Activity::at(kind);
+    if (isForRoommate(kind)) return refuse(T::S2(1306));
     if (!activity && kind != Furniture::Bed) return lookAt(piece);
     if (heldByOthers(piece, player)) return;
     room.clearTable();
