@@ -14,10 +14,16 @@
 #include "world/scenery/ShopRoom.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
+#include "world/travel/Travel.h"
 
 namespace {
 
 void go(const ZoneWords& words) { travelTo(PlaceId{words.number()}); }
+
+void goHome(const ZoneWords&) {
+    sfx(Sfx::Door);
+    hub().travel->Btn_Tohome();
+}
 
 // A door that leads somewhere else marks where.
 void bringTo(Object& room, std::string_view spot) {
@@ -74,6 +80,7 @@ bool isInRoom() {
 void addZones(MapManager& places) {
     constexpr bool inPassing = true;
     places.zones.add("go", {go});                         // to the place of this number
+    places.zones.add("home", {goHome});                   // as the button does
     places.zones.add("enter", {enterRoom, inPassing});    // a room of this place: Inside_CVS
     places.zones.add("leave", {leave, inPassing});        // and out again
     places.zones.add("panel", {panel});                   // the pop-up of this number
