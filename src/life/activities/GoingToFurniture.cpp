@@ -28,8 +28,8 @@ bool heldByOthers(const GridControll& piece, const UseCheck& player) {
 
 // The player has one of their own.
 bool isForRoommate(int kind) {
-    return kind == Furniture::RoommatesBed || kind == Furniture::RoommatesDesk || kind == Furniture::RoommatesBookcase ||
-           kind == Furniture::RoommatesRecliner;
+    return kind == Furniture::RoommatesBed || kind == Furniture::RoommatesDesk ||
+           kind == Furniture::RoommatesBookcase || kind == Furniture::RoommatesRecliner;
 }
 
 // What is there to be pretty

@@ -23,7 +23,7 @@ class TileMap;
 class HouseShell : public Component {
    public:
     std::string rooms, doors, papers, inner, stairs;  // the signs of their cells
-    std::string wall, roof;                   // colours of the walls, drawing of the roof
+    std::string wall, roof;                           // colours of the walls, drawing of the roof
 
     static void registerTag(Templates& templates);
     static std::vector<Rect> shelters();  // the rooms of all houses on show, in the world: it doesn't rain there
