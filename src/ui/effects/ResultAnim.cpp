@@ -14,12 +14,13 @@ void ResultAnim::bind(Binder& b) {
 }
 
 void ResultAnim::FirstSetting(bool success, int accessory) {
-    constexpr float length = 108;
+    constexpr float length = 98;
     constexpr int asItIs = -1;
     Look look = wornLook();
     if (accessory >= 0) look.accessory = accessory;
     figure->wear(look);
     figure->AnimSetting(success ? ImgPlayerAnim::Triumph : ImgPlayerAnim::Despair, asItIs);
+    figure->object().get<Box>().set("y", success ? "0" : "-14");  // who hangs their head stands higher
     FailPanel->set("h", "0");
     FailPanel->object().setShown(!success);
     if (!success)
