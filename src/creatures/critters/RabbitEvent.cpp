@@ -6,6 +6,7 @@
 #include "hub/floor/OpenWindow.h"
 #include "quests/QuestControll.h"
 #include "quests/festivals/EventSchedule.h"
+#include "quests/festivals/Festivals.h"
 #include "quests/festivals/ObjEvent_rabbit.h"
 
 void RabbitEvent::EventRabbitStartSetting() {
@@ -14,11 +15,7 @@ void RabbitEvent::EventRabbitStartSetting() {
         change(saved().Questdata).Event_RabbitEx = 0;
         return;
     }
-    const int costume = static_cast<int>(event) - 1;
-    keepRunning({.frames = "SelectImg" + (costume > 0 ? std::to_string(costume) : ""),
-                 .minWaitTime = 10,
-                 .maxWaitTime = 60,
-                 .speed = 200});
+    keepRunning({.frames = rabbitOf(event), .minWaitTime = 10, .maxWaitTime = 60, .speed = 200});
 }
 
 std::optional<Runner::Track> RabbitEvent::track() const {

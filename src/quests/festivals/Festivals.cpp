@@ -86,6 +86,11 @@ const Festival* festivalThatGives(int birdLook) {
     return festival == std::end(festivals) ? nullptr : festival;
 }
 
+std::string rabbitOf(EventType event) {
+    const int costume = static_cast<int>(event) - 1;
+    return "SelectImg" + (costume > 0 ? std::to_string(costume) : "");
+}
+
 std::string Festival::name() const { return labelled(T::W(1923), T::byKey(title)); }
 
 // The bird comes once in a life: a second one is a blank.

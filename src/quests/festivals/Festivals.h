@@ -19,3 +19,4 @@ struct Festival {
 
 const Festival& festivalOf(EventType event);  // of any but None
 const Festival* festivalThatGives(int birdLook);
+std::string rabbitOf(EventType event);  // the pictures of the one that brings its points

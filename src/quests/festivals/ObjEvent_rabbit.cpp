@@ -19,6 +19,7 @@ void ObjEvent_rabbit::bind(Binder& b) {
     b("GetIcon", GetIcon);
     b("BirdObj", BirdObj);
     b("ClickObj", ClickObj);
+    b("Rabbit", Rabbit);
     b("iconImg", strip);
     b("Btn_Draw", &ObjEvent_rabbit::Btn_Draw);
 }
@@ -31,6 +32,7 @@ void ObjEvent_rabbit::Init(EventType event) {
     GetIcon->show("IconSprite", festival.icon);
     BirdObj->show("BirdSprite", festival.bird);
     ClickObj->show(festival.companion);
+    Rabbit->show(rabbitOf(event), 0);
     for (const Band& band : festival.prizes)
         addToStrip(*strip, band.emblem ? emblemCell(*band.emblem, "") : rewardCell(band.prize));
     addToStrip(*strip, rewardCell(blank));

@@ -16,6 +16,6 @@ class ObjEvent_rabbit : public Component {
 
     EventType currentEvent = EventType::None;
     Ref<class Text> text_title, text_content, text_EX;
-    Ref<class Image> GetIcon, BirdObj, ClickObj;
+    Ref<class Image> GetIcon, BirdObj, ClickObj, Rabbit;
     Ref<Object> strip;
 };
