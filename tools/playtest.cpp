@@ -5,6 +5,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <cstring>
 #include <fstream>
 #include <nlohmann/json.hpp>
 
@@ -85,7 +86,11 @@ int start(const Play& play) {
     if (child == 0) playAndExit(play);
     int status = 0;
     if (child < 0 || waitpid(child, &status, 0) < 0) return 1;
-    if (WIFSIGNALED(status)) return WTERMSIG(status) == SIGKILL ? again : 1;
+    if (WIFSIGNALED(status)) {
+        if (WTERMSIG(status) == SIGKILL) return again;
+        fmt::print("{}: the game crashed: {}\n", play.script.string(), strsignal(WTERMSIG(status)));
+        return 1;
+    }
     return WEXITSTATUS(status);
 }
 
