@@ -43,6 +43,23 @@ void Bullet::shoot() {
     shot.show();
 }
 
+std::optional<Cell> Bullet::placeToHit(Cell target) {
+    constexpr int reach = 4;
+    const Cell own = player().walker->cell();
+    std::optional<Cell> nearest;
+    std::size_t shortest = SIZE_MAX;
+    for (const Aim& aim : aims)
+        for (int away = 1; away <= reach; ++away) {
+            const Cell cell = Cell::at(target.middle() - aim.way * static_cast<float>(away));
+            if (!isFree(cell, playerWays)) break;
+            const std::size_t length = findPath(own, cell, playerWays).size();
+            if (length == 0 || length >= shortest) continue;
+            nearest = cell;
+            shortest = length;
+        }
+    return nearest;
+}
+
 void Bullet::created() {
     object().get<Sprite>().show("BirdSprite", saved().Characterdata.Cos_isBird);
     object().add<Collider>().carried = true;

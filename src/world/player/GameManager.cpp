@@ -1,5 +1,6 @@
 #include "world/player/GameManager.h"
 
+#include "creatures/monsters/Hittable.h"
 #include "data/save/DataManager.h"
 #include "engine/base/OnExit.h"
 #include "engine/drawing/Camera.h"
@@ -19,6 +20,7 @@
 #include "pets/walking/Patrol2.h"
 #include "phone/messages/Company.h"
 #include "ui/scenes/CStringAni.h"
+#include "world/player/Bullet.h"
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
@@ -64,7 +66,19 @@ void GameManager::tap(Vec2 place) {
     if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
     if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
     lastClickTime = now;
-    walkTo(sight.standpointFor(place));
+    if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
+    else walkTo(sight.standpointFor(place));
+}
+
+// Up to where the shots hit it, and after it if it has walked on meanwhile
+void GameManager::hunt(Ref<Hittable> monster) {
+    if (!monster || !isFree()) return;
+    const Vec2 target = monster->object().worldPosition();
+    const auto place = Bullet::placeToHit(Cell::at(target));
+    if (!place) return;
+    if (*place != player().walker->cell()) return walkTo(*place, [this, monster] { hunt(monster); });
+    StopCor();
+    player().aimAt(target);
 }
 
 bool GameManager::isFree() const {

@@ -5,6 +5,8 @@
 
 #include "figures/ways/PathFinder.h"
 
+class Hittable;
+
 // Moves the player. A tap on the floor becomes a walk; a feature that stages the player takes it over with StopCor and
 // hands it back with Statu_MovingSetting.
 class GameManager : public Component {
@@ -52,6 +54,7 @@ class GameManager : public Component {
 
    private:
     void tap(Vec2 place);
+    void hunt(Ref<Hittable> monster);
     Routine stroll(Path path);
     RoutineOf<bool> MovePath(Path path, float speed);
     void arriveAtFurniture();

@@ -76,6 +76,11 @@ void isPlayerState::turnTo(Vec2 way) {
     else if (MyMode == Sword || MyMode == Arena) aim(way.y > 0 ? Up : Down);
 }
 
+void isPlayerState::aimAt(Vec2 spot) {
+    turnTo(spot - object().worldPosition());
+    endWalk();
+}
+
 // Whoever holds the blaster goes on looking where it points; in the arena that is always down.
 void isPlayerState::endWalk() {
     stand();

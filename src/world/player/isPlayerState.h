@@ -23,6 +23,7 @@ class isPlayerState : public PersonFigure {
     int WeaponAtk = 1;  // hearts that a hit takes
     enum Direction { Down, Up, Left, Right };
     int shootDirection = Down;
+    void aimAt(Vec2 spot);
 
     void PoolSetting(bool swims);
     bool IsWater() const { return WaterColliderCount > 0; }  // near enough to fish

@@ -23,6 +23,12 @@ const Object* figureOf(const Object& part) {
         if (one->component<Animator>() || one->component<Hittable>()) return one;
     return nullptr;
 }
+template <class Kind>
+Kind* ownerOf(const Object* part) {
+    for (; part; part = part->parent())
+        if (auto* owner = part->component<Kind>()) return owner;
+    return nullptr;
+}
 bool isScenery(const Object& part) { return !figureOf(part); }
 // The player, animals and monsters come and go; townspeople stay where they are.
 bool stays(const Object& part) { return isScenery(part) || figureOf(part)->component<EmtyNPC>(); }
@@ -124,11 +130,8 @@ const Object* InSight::seenAt(Vec2 spot) const {
     return seen ? &seen->graphic->object() : nullptr;
 }
 
-EmtyNPC* InSight::personAt(Vec2 spot) const {
-    for (const Object* one = seenAt(spot); one; one = one->parent())
-        if (auto* person = one->component<EmtyNPC>()) return person;
-    return nullptr;
-}
+EmtyNPC* InSight::personAt(Vec2 spot) const { return ownerOf<EmtyNPC>(seenAt(spot)); }
+Hittable* InSight::monsterAt(Vec2 spot) const { return ownerOf<Hittable>(seenAt(spot)); }
 
 // What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
 // reaches into the next cells is met from there. But whoever taps a monster walks up to it, and so aims at it.

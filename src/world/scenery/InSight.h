@@ -4,6 +4,7 @@
 #include "figures/ways/PathFinder.h"
 
 class EmtyNPC;
+class Hittable;
 
 // What a part of a place looks like from the front, where things and people stand before one another and before whoever
 // is behind them.
@@ -19,6 +20,7 @@ class InSight {
 
     // Whose picture is in front there, from the shoes to the hat
     EmtyNPC* personAt(Vec2 spot) const;
+    Hittable* monsterAt(Vec2 spot) const;
 
     // Where the player goes for a tap on that spot: to its cell, or up to the thing that is drawn there. Nobody stands
     // in a bench, or out of sight behind a house.

@@ -1,4 +1,4 @@
-// tickle          with the blaster in hand: follows the nearest monster by taps, until one is gone
+// tickle          with the blaster in hand: taps the nearest monster, and once more if it got away, until one is gone
 // tickle all      until none is left
 // summon 0        taps that card of the arena once it is ready, and the spot above the monster nearest to the line
 // gather all      walks over every mushroom that the forest has out
@@ -6,6 +6,7 @@
 #include "Player.h"
 #include "Screen.h"
 #include "Step.h"
+#include "Walking.h"
 #include "creatures/arena/Acade_10001.h"
 #include "creatures/monsters/Monster.h"
 #include "hub/ControllCenter.h"
@@ -26,31 +27,16 @@ std::vector<Object*> monsters() {
 
 void walkTo(Player& player, Cell cell) { Step::take(player, {"walk", std::to_string(cell.x), std::to_string(cell.y)}); }
 
-// Whoever walks up to a monster aims at it.
+// As a player does, who taps the nearest one in its middle and waits
 void tickle(Player& player, const Words&) {
     if (monsters().empty()) fail("there is no monster");
     std::vector<Ref<Object>> prey;
     for (Object* one : monsters()) prey.emplace_back(one);
     const auto oneIsGone = [&] { return std::ranges::count(prey, Ref<Object>()) > 0; };
-    for (int tries = 0; tries < 40 && !oneIsGone(); ++tries) {
-        const Cell side = std::array<Cell, 4>{{{0, 1}, {1, 0}, {-1, 0}, {0, -1}}}.at(tries % 4);
-        const auto beside = [side](const Object* one, int steps) {
-            const Cell cell = Cell::at(one->worldPosition());
-            return Cell{cell.x + steps * side.x, cell.y + steps * side.y};
-        };
-        auto open = monsters();
-        std::erase_if(open, [&](Object* one) {
-            return !isFree(beside(one, 2), playerWays) || !isFree(beside(one, 1), playerWays);
-        });
-        if (open.empty()) {
-            player.run(0.5);
-            continue;
-        }
-        const Object* nearest = std::ranges::min(open, {}, distanceOf);
-        const Cell far = beside(nearest, 2), near = beside(nearest, 1);
-        walkTo(player, far);
-        walkTo(player, near);
-        player.runUntil(oneIsGone, 2);
+    for (int taps = 0; taps < 10 && !oneIsGone(); ++taps) {
+        const Object* nearest = std::ranges::min(monsters(), {}, distanceOf);
+        tapAfterAWalk(player, nearest->worldPosition() + Vec2{0, 0.5f});
+        player.runUntil(oneIsGone, 4);
     }
     if (!oneIsGone()) fail("they all got away");
 }
