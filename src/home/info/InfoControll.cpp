@@ -7,6 +7,7 @@
 #include "endings/EndingRules.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
+#include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
@@ -96,6 +97,14 @@ void InfoControll::shown() {
     BirdImgSetting();
     MyboomSetting();
     MenuSetting(Me);
+}
+
+// The home life goes on behind the window.
+void InfoControll::tick() {
+    constexpr double interval = 0.25;
+    if (!InfoList[Me]->shown() || scene().clock.real() < needsShownAt + interval) return;
+    needsShownAt = scene().clock.real();
+    showNeeds(InfoPage(*InfoList[Me]));
 }
 
 void InfoControll::MenuSetting(int page) {

@@ -25,7 +25,8 @@ class InfoPage {
 void HouseInfoSetting(const InfoPage& page);
 void UniverInfoSetting(const InfoPage& page);
 void MeInfoSetting(const InfoPage& page);
-void showPotions(const InfoPage& page);  // a part of the last one
+void showNeeds(const InfoPage& page);  // parts of the last one
+void showPotions(const InfoPage& page);
 
 // What the pets at home save of a fee, by the number of that bonus's name. The line is hidden when there are none.
 enum class BonusKind;

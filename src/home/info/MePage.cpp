@@ -45,6 +45,8 @@ std::string slotsHeading(int word, std::size_t taken, int usable) {
     return format("{0} ({1}/{2}) <color=#FF0000>(+1)</color>", T::W(word), taken, usable);
 }
 
+}  // namespace
+
 void showNeeds(const InfoPage& page) {
     const StatData& now = saved().StatData;
     const NeedBars& most = *hub().needs;
@@ -63,6 +65,8 @@ void showNeeds(const InfoPage& page) {
         ++need;
     }
 }
+
+namespace {
 
 void showPets(const InfoPage& page) {
     std::vector<CellLook> cells;
