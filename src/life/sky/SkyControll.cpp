@@ -123,11 +123,13 @@ Routine SkyControll::blend(Light to, float starsFrom, float starsTo, double seco
     });
 }
 
+// Where no weather falls on the street, as before a workplace, the sky above it is clear, too.
 void SkyControll::paint(const Light& next) {
     light = next;
-    if (Obj_Sky->shown()) camera().background = light.sky;
-    for (auto& cloud : Tile_FlowCloud) cloud->tint = light.flowCloud;
-    for (auto& cloud : Tile_StopCloud) cloud->tint = light.stopCloud;
+    const Light& above = Panel_Weather->object().shown() ? light : lightOf(Weather::Clear);
+    if (Obj_Sky->shown()) camera().background = above.sky;
+    for (auto& cloud : Tile_FlowCloud) cloud->tint = above.flowCloud;
+    for (auto& cloud : Tile_StopCloud) cloud->tint = above.stopCloud;
     Panel_Weather->cast = light.cast;
 }
 
