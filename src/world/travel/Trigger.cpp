@@ -12,14 +12,16 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
+#include "world/places/Road30004.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/Place.h"
 
 namespace {
 
-// Some ways open after the first day, and nobody leaves for town before an exam.
+// Some ways open after the first day, nobody leaves for town before an exam, and mushrooms are out once.
 bool holds(std::string_view condition) {
+    if (condition == "mushrooms") return hub().MM->_road30004->wildlife->find("Mushroom");
     if (condition == "started") return saved().Tutodata.StartDone;
     if (condition != "studied") return true;
     const bool waits = hub().UI_Bot_iconExam->shown();
