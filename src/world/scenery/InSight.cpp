@@ -17,6 +17,7 @@ namespace {
 
 constexpr int farthest = 5;  // from what is tapped to where the player stands
 constexpr float chin = 0.8f, hat = 1.8f;
+constexpr float slightly = 0.12f;  // hidden
 
 const Object* figureOf(const Object& part) {
     for (const Object* one = &part; one; one = one->parent())
@@ -87,13 +88,13 @@ std::optional<Cell> shallowsFor(Vec2 spot, const Lookout::Thing* front) {
     return {};
 }
 
-// The one in which the player is, if that spot belongs to it or to its front wall
-std::optional<Rect> roomAround(Cell player, Vec2 spot) {
-    constexpr Vec2 frontWall{0, 1};
-    for (const Rect& room : HouseShell::shelters())
-        if (room.contains(player.middle()) && Rect{room.middle - frontWall / 2, room.size + frontWall}.contains(spot))
-            return room;
-    return {};
+// The front wall, too
+bool isHouse(const Lookout::Thing& thing) {
+    const Object* house = thing.graphic->object().parent();
+    return house && house->component<HouseShell>();
+}
+bool isIndoors(Vec2 spot) {
+    return std::ranges::any_of(HouseShell::shelters(), [spot](const Rect& room) { return room.contains(spot); });
 }
 
 }  // namespace
@@ -150,6 +151,13 @@ Vec2 InSight::meantBy(Vec2 tapped) const {
     return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
+// Less tall and wide than the player, who would hide it
+bool InSight::isSmall(const Lookout::Thing& thing, Vec2 spot) const {
+    constexpr float wide = 0.8f, tall = 1.4f;
+    const Vec2 around[]{{spot.x - wide, spot.y}, {spot.x + wide, spot.y}, {spot.x, thing.feet + tall}};
+    return std::ranges::none_of(around, [&](Vec2 one) { return sight.at(one, stays) == &thing; });
+}
+
 Cell placeBeside(const Collider& body) {
     struct Side {
         Vec2 step;
@@ -176,6 +184,52 @@ Cell placeBeside(const Collider& body) {
     return nearest;
 }
 
+InSight::Aim InSight::aimAt(Vec2 tapped) const {
+    const auto* front = sight.at(tapped, stays);
+    const bool stands = front && !std::isinf(front->feet);
+    const bool isSmallThing = stands && isSmall(*front, tapped);
+    return {.tapped = tapped, .foot = meantBy(tapped), .front = front, .stands = stands, .isSmall = isSmallThing};
+}
+
+bool InSight::Aim::isHiddenBy(Cell goal) const {
+    return isSmall && std::abs(goal.x - tapped.x) < 0.7f && goal.y < front->feet + 0.5f && goal.y + hat > tapped.y;
+}
+
+bool InSight::suits(Cell cell, const Aim& aim) const {
+    if (!isFree(cell, playerWays) || isTaken(cell)) return false;
+    if (aim.stands) return hiddenShare(cell) < slightly && !aim.isHiddenBy(cell);
+    return !isHidden(cell) && (aim.foot == aim.tapped || !showsHeadOnly(cell));
+}
+
+// Near the thing and seen beside it. Not behind it, and not on the other side of a wall.
+std::vector<Cell> InSight::cellsAround(const Aim& aim) const {
+    constexpr float toFront = 1.5f, toGarden = 2.5f, toPlayer = 0.01f, toSeeIt = 1, toBeSeen = 6;
+    constexpr Vec2 frontWall{0, 1};
+    constexpr std::size_t most = 16;
+    const Cell cell = Cell::at(aim.foot), player = hub().Player_isMe->walker->cell();
+    const bool isWall = aim.stands ? isHouse(*aim.front) : isIndoors(aim.foot + frontWall);
+    const bool indoors = isIndoors(aim.foot) || (isWall && isIndoors(player.middle()));
+    std::vector<std::pair<float, Cell>> around;
+    for (int y = cell.y - farthest; y <= cell.y + farthest; ++y)
+        for (int x = cell.x - farthest; x <= cell.x + farthest; ++x) {
+            const Cell goal{x, y};
+            if (!isFree(goal, playerWays) || (indoors && !isIndoors(goal.middle()))) continue;
+            const float away = (goal.middle() - cell.middle()).length(),
+                        behind = aim.front && aim.front->feet < y - 1 ? toFront : 0,
+                        through = !indoors && isIndoors(goal.middle()) ? toGarden : 0,
+                        way = (goal.middle() - player.middle()).length() * toPlayer;
+            around.emplace_back(away + behind + through + way, goal);
+        }
+    const auto byCost = &std::pair<float, Cell>::first;
+    std::ranges::sort(around, {}, byCost);
+    if (around.size() > most) around.resize(most);
+    for (auto& [cost, goal] : around) cost += hiddenShare(goal) * toBeSeen + (aim.isHiddenBy(goal) ? toSeeIt : 0);
+    std::ranges::sort(around, {}, byCost);
+    std::vector<Cell> cells;
+    for (const auto& [cost, goal] : around) cells.push_back(goal);
+    return cells;
+}
+
 Cell InSight::standpointFor(Vec2 tapped) const {
     const Cell player = hub().Player_isMe->walker->cell();
     const auto isReached = [player](std::optional<Cell> goal) {
@@ -184,32 +238,15 @@ Cell InSight::standpointFor(Vec2 tapped) const {
     if (const auto find = findAt(tapped); isReached(find)) return *find;
     if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
 
-    const bool isGround = meantBy(tapped) == tapped;
-    tapped = meantBy(tapped);
-    const Cell cell = Cell::at(tapped);
+    const Aim aim = aimAt(tapped);
+    const Cell cell = Cell::at(aim.foot);
+    if (suits(cell, aim) && isReached(cell)) return cell;
     const bool free = isFree(cell, playerWays) && !isTaken(cell);
-    if (free && !isHidden(cell) && (isGround || !showsHeadOnly(cell)) && isReached(cell)) return cell;
+    if (const auto shallows = shallowsFor(aim.foot, aim.front); !free && isReached(shallows)) return *shallows;
 
-    // Not to where a door, a counter, somebody or water waits, and not out of the room for what stands in it
-    constexpr float detourToFront = 1.5f, detourForPlayer = 0.01f;
-    const auto* thing = sight.at(tapped, stays);
-    if (const auto shallows = shallowsFor(tapped, thing); !free && isReached(shallows)) return *shallows;
-
-    const auto room = roomAround(player, tapped);
-    std::vector<std::pair<float, Cell>> around;
-    for (int y = cell.y - farthest; y <= cell.y + farthest; ++y)
-        for (int x = cell.x - farthest; x <= cell.x + farthest; ++x) {
-            const Cell goal{x, y};
-            if (!isFree(goal, playerWays) || (room && !room->contains(goal.middle()))) continue;
-            const float away = (goal.middle() - cell.middle()).length(),
-                        behind = thing && thing->feet < y - 1 ? detourToFront : 0,
-                        way = (goal.middle() - player.middle()).length() * detourForPlayer;
-            around.emplace_back(away + behind + way, goal);
-        }
-    std::ranges::sort(around, {}, &std::pair<float, Cell>::first);
-    constexpr std::size_t tries = 16;
+    // Not to where a door, a counter, somebody or water waits
     std::optional<Cell> makeshift;
-    for (const auto& [cost, goal] : around | std::views::take(tries)) {
+    for (const Cell goal : cellsAround(aim)) {
         if (isTaken(goal) || isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default})) continue;
         if (isHidden(goal) || !isReached(goal)) continue;
         if (!showsHeadOnly(goal)) return goal;

@@ -32,6 +32,18 @@ class InSight {
     std::optional<Cell> findAt(Vec2 spot) const;
     Vec2 meantBy(Vec2 tapped) const;
 
+    // What a tap is for
+    struct Aim {
+        Vec2 tapped, foot;
+        const Lookout::Thing* front;  // that is seen there
+        bool stands, isSmall;
+        bool isHiddenBy(Cell goal) const;  // by somebody who stands there
+    };
+    Aim aimAt(Vec2 tapped) const;
+    bool isSmall(const Lookout::Thing& thing, Vec2 spot) const;
+    bool suits(Cell cell, const Aim& aim) const;
+    std::vector<Cell> cellsAround(const Aim& aim) const;
+
     const Lookout sight;
 };
 

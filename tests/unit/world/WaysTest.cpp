@@ -3,6 +3,7 @@
 #include <set>
 
 #include "GameTest.h"
+#include "data/save/DataManager.h"
 #include "engine/base/Random.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/SortGroup.h"
@@ -13,12 +14,14 @@
 #include "engine/world/SpriteArea.h"
 #include "engine/world/Tappable.h"
 #include "engine/world/TileMap.h"
+#include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/Game.h"
 #include "npc/EmtyNPC.h"
 #include "university/clubs/ClubControll.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/HouseShell.h"
 #include "world/scenery/InSight.h"
 #include "world/scenery/ShopRoom.h"
 #include "world/travel/MapManager.h"
@@ -284,6 +287,37 @@ TEST_F(WaysTest, NobodyVanishesBehindWhatTheyTap) {
                     EXPECT_GT(std::max(std::abs(person.x - goal->x), std::abs(person.y - goal->y)), 0.6f);
             }
     }
+}
+
+// Neither behind them nor, for what stands in a room, on the other side of its wall
+TEST_F(WaysTest, ThingsAtHomeAreMetFromBesideThem) {
+    const auto isIndoors = [](Vec2 place) {
+        return std::ranges::any_of(HouseShell::shelters(), [=](const Rect& room) { return room.contains(place); });
+    };
+    int things = 0;
+    for (int house = 0; house < 25; ++house) {
+        SCOPED_TRACE(house);
+        saved().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        Place& home = *hub().MM->home;
+        const Vec2 start = home.spot("Start_Room");
+        visitShown(home.object(), [&](const Object& thing) {
+            auto* sprite = thing.component<Sprite>();
+            const auto ink = sprite ? sprite->ink() : std::nullopt;
+            const Vec2 feet = thing.worldPosition(), spot = ink ? thing.toWorld() * ink->middle : feet;
+            const bool isFurniture = thing.component<WayIn>() || thing.parent()->component<GridControll>();
+            if (!ink || isFurniture || !isIndoors(feet) || !isSeen(spot, *sprite)) return;
+            hub().Player_isMe->object().setWorldPosition(start);
+            const auto goal = goalOfTap(spot);
+            if (!goal) return;
+            ++things;
+            SCOPED_TRACE(
+                fmt::format("{} at {} {}, met at {} {}", sprite->shownAddress(), feet.x, feet.y, goal->x, goal->y));
+            EXPECT_TRUE(isIndoors(*goal));
+            EXPECT_LT(InSight(Cell::at(*goal)).hiddenShare(Cell::at(*goal)), 0.25f);
+        });
+    }
+    EXPECT_GT(things, 200);
 }
 
 TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
