@@ -17,7 +17,6 @@ namespace {
 
 constexpr int farthest = 5;  // from what is tapped to where the player stands
 constexpr float chin = 0.8f, hat = 1.8f;
-constexpr float slightly = 0.12f;  // hidden
 
 const Object* figureOf(const Object& part) {
     for (const Object* one = &part; one; one = one->parent())
@@ -151,13 +150,6 @@ Vec2 InSight::meantBy(Vec2 tapped) const {
     return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
-// Less tall and wide than the player, who would hide it
-bool InSight::isSmall(const Lookout::Thing& thing, Vec2 spot) const {
-    constexpr float wide = 0.8f, tall = 1.4f;
-    const Vec2 around[]{{spot.x - wide, spot.y}, {spot.x + wide, spot.y}, {spot.x, thing.feet + tall}};
-    return std::ranges::none_of(around, [&](Vec2 one) { return sight.at(one, stays) == &thing; });
-}
-
 Cell placeBeside(const Collider& body) {
     struct Side {
         Vec2 step;
@@ -184,49 +176,64 @@ Cell placeBeside(const Collider& body) {
     return nearest;
 }
 
+// Less tall and wide than the player, who would hide it
+bool InSight::isSmall(const Lookout::Thing& thing, Vec2 spot) const {
+    constexpr float wide = 0.8f, tall = 1.4f;
+    const Vec2 around[]{{spot.x - wide, spot.y}, {spot.x + wide, spot.y}, {spot.x, thing.feet + tall}};
+    return std::ranges::none_of(around, [&](Vec2 one) { return sight.at(one, stays) == &thing; });
+}
+
 InSight::Aim InSight::aimAt(Vec2 tapped) const {
-    const auto* front = sight.at(tapped, stays);
-    const bool stands = front && !std::isinf(front->feet);
-    const bool isSmallThing = stands && isSmall(*front, tapped);
-    return {.tapped = tapped, .foot = meantBy(tapped), .front = front, .stands = stands, .isSmall = isSmallThing};
-}
-
-bool InSight::Aim::isHiddenBy(Cell goal) const {
-    return isSmall && std::abs(goal.x - tapped.x) < 0.7f && goal.y < front->feet + 0.5f && goal.y + hat > tapped.y;
-}
-
-bool InSight::suits(Cell cell, const Aim& aim) const {
-    if (!isFree(cell, playerWays) || isTaken(cell)) return false;
-    if (aim.stands) return hiddenShare(cell) < slightly && !aim.isHiddenBy(cell);
-    return !isHidden(cell) && (aim.foot == aim.tapped || !showsHeadOnly(cell));
-}
-
-// Near the thing and seen beside it. Not behind it, and not on the other side of a wall.
-std::vector<Cell> InSight::cellsAround(const Aim& aim) const {
-    constexpr float toFront = 1.5f, toGarden = 2.5f, toPlayer = 0.01f, toSeeIt = 1, toBeSeen = 6;
     constexpr Vec2 frontWall{0, 1};
+    const auto* front = sight.at(tapped, stays);
+    const auto* thing = front && !std::isinf(front->feet) ? front : nullptr;
+    const Vec2 foot = meantBy(tapped);
+    const bool isWall = thing ? isHouse(*thing) : isIndoors(foot + frontWall);
+    return {.foot = foot,
+            .thing = thing,
+            .isSmall = thing && isSmall(*thing, tapped),
+            .indoors = isIndoors(foot) || (isWall && isIndoors(hub().Player_isMe->object().worldPosition()))};
+}
+
+// By somebody who stands on it or right before it
+bool InSight::Aim::isHiddenFrom(Cell goal) const {
+    const Cell own = Cell::at(foot);
+    return isSmall && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1);
+}
+
+// What speaks against a cell, in steps that the player would rather go
+float InSight::costOf(Cell goal, const Aim& aim) const {
+    constexpr float inTheWay = 1.5f, throughWalls = 10, perStep = 0.01f;
+    const float away = (goal.middle() - Cell::at(aim.foot).middle()).length(),
+                way = (goal.middle() - hub().Player_isMe->walker->cell().middle()).length() * perStep,
+                behind = aim.thing && aim.thing->feet < goal.y - 1 ? inTheWay : 0,
+                before = aim.isHiddenFrom(goal) ? inTheWay : 0,
+                outside = isIndoors(goal.middle()) == aim.indoors ? 0 : throughWalls;
+    return away + way + behind + before + outside;
+}
+
+// Whoever taps the ground behind something means just that. But nobody gets lost there.
+float InSight::costOfHiding(Cell goal, const Aim& aim) const {
+    constexpr float perBody = 6, headOnly = 5;
+    if (isHidden(goal)) return INFINITY;
+    if (!aim.thing && goal == Cell::at(aim.foot)) return 0;
+    return hiddenShare(goal) * perBody + (showsHeadOnly(goal) ? headOnly : 0);
+}
+
+// Not to where a door, a counter, somebody or water waits, unless that is meant
+std::vector<std::pair<float, Cell>> InSight::cellsAround(const Aim& aim) const {
     constexpr std::size_t most = 16;
-    const Cell cell = Cell::at(aim.foot), player = hub().Player_isMe->walker->cell();
-    const bool isWall = aim.stands ? isHouse(*aim.front) : isIndoors(aim.foot + frontWall);
-    const bool indoors = isIndoors(aim.foot) || (isWall && isIndoors(player.middle()));
-    std::vector<std::pair<float, Cell>> around;
-    for (int y = cell.y - farthest; y <= cell.y + farthest; ++y)
-        for (int x = cell.x - farthest; x <= cell.x + farthest; ++x) {
+    const Cell own = Cell::at(aim.foot);
+    std::vector<std::pair<float, Cell>> cells;
+    for (int y = own.y - farthest; y <= own.y + farthest; ++y)
+        for (int x = own.x - farthest; x <= own.x + farthest; ++x) {
             const Cell goal{x, y};
-            if (!isFree(goal, playerWays) || (indoors && !isIndoors(goal.middle()))) continue;
-            const float away = (goal.middle() - cell.middle()).length(),
-                        behind = aim.front && aim.front->feet < y - 1 ? toFront : 0,
-                        through = !indoors && isIndoors(goal.middle()) ? toGarden : 0,
-                        way = (goal.middle() - player.middle()).length() * toPlayer;
-            around.emplace_back(away + behind + through + way, goal);
+            if (!isFree(goal, playerWays) || isTaken(goal)) continue;
+            if (goal == own || !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}))
+                cells.emplace_back(costOf(goal, aim), goal);
         }
-    const auto byCost = &std::pair<float, Cell>::first;
-    std::ranges::sort(around, {}, byCost);
-    if (around.size() > most) around.resize(most);
-    for (auto& [cost, goal] : around) cost += hiddenShare(goal) * toBeSeen + (aim.isHiddenBy(goal) ? toSeeIt : 0);
-    std::ranges::sort(around, {}, byCost);
-    std::vector<Cell> cells;
-    for (const auto& [cost, goal] : around) cells.push_back(goal);
+    std::ranges::sort(cells, {}, &std::pair<float, Cell>::first);
+    if (cells.size() > most) cells.resize(most);
     return cells;
 }
 
@@ -239,18 +246,17 @@ Cell InSight::standpointFor(Vec2 tapped) const {
     if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
 
     const Aim aim = aimAt(tapped);
-    const Cell cell = Cell::at(aim.foot);
-    if (suits(cell, aim) && isReached(cell)) return cell;
-    const bool free = isFree(cell, playerWays) && !isTaken(cell);
-    if (const auto shallows = shallowsFor(aim.foot, aim.front); !free && isReached(shallows)) return *shallows;
+    Cell best = Cell::at(aim.foot);
+    if (!isFree(best, playerWays) || isTaken(best))
+        if (const auto shallows = shallowsFor(aim.foot, aim.thing); isReached(shallows)) return *shallows;
 
-    // Not to where a door, a counter, somebody or water waits
-    std::optional<Cell> makeshift;
-    for (const Cell goal : cellsAround(aim)) {
-        if (isTaken(goal) || isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default})) continue;
-        if (isHidden(goal) || !isReached(goal)) continue;
-        if (!showsHeadOnly(goal)) return goal;
-        if (!makeshift) makeshift = goal;
+    float least = INFINITY;
+    for (const auto& [cost, goal] : cellsAround(aim)) {
+        if (cost >= least) break;
+        const float all = cost + costOfHiding(goal, aim);
+        if (all >= least || !isReached(goal)) continue;
+        best = goal;
+        least = all;
     }
-    return makeshift.value_or(cell);
+    return best;
 }

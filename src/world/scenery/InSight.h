@@ -34,15 +34,17 @@ class InSight {
 
     // What a tap is for
     struct Aim {
-        Vec2 tapped, foot;
-        const Lookout::Thing* front;  // that is seen there
-        bool stands, isSmall;
-        bool isHiddenBy(Cell goal) const;  // by somebody who stands there
+        Vec2 foot;                    // of the thing, or the tap itself
+        const Lookout::Thing* thing;  // that stands there, if one does
+        bool isSmall, indoors;
+
+        bool isHiddenFrom(Cell goal) const;
     };
     Aim aimAt(Vec2 tapped) const;
     bool isSmall(const Lookout::Thing& thing, Vec2 spot) const;
-    bool suits(Cell cell, const Aim& aim) const;
-    std::vector<Cell> cellsAround(const Aim& aim) const;
+    float costOf(Cell goal, const Aim& aim) const;
+    float costOfHiding(Cell goal, const Aim& aim) const;
+    std::vector<std::pair<float, Cell>> cellsAround(const Aim& aim) const;
 
     const Lookout sight;
 };

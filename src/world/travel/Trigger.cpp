@@ -19,10 +19,12 @@
 
 namespace {
 
-// Some ways open after the first day, nobody leaves for town before an exam, and mushrooms are out once.
+// Some ways open after the first day, nobody leaves for town before an exam, and mushrooms and litter are there until
+// somebody takes them.
 bool holds(std::string_view condition) {
     if (condition == "mushrooms") return hub().MM->_road30004->wildlife->find("Mushroom");
     if (condition == "started") return saved().Tutodata.StartDone;
+    if (condition == "littered") return hub().MM->NowPlace_->object().find("Litter");
     if (condition != "studied") return true;
     const bool waits = hub().UI_Bot_iconExam->shown();
     if (waits) refuse(T::S(257));
