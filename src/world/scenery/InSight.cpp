@@ -6,6 +6,7 @@
 #include "engine/scene/Animator.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
+#include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "world/player/isBird_Action.h"
@@ -59,9 +60,10 @@ bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
     });
 }
 
-// Two people take up more than a cell.
+// Two people take up more than a cell. In a bed one lies, or stands beside it.
 bool isTaken(Cell cell) {
     return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
+        if (one->object().component<GridControll>()) return one->area().overlaps({cell.middle(), {}, 0.1f});
         const Vec2 apart = one->object().worldPosition() - cell.middle();
         return one->object().component<EmtyNPC>() && std::max(std::abs(apart.x), std::abs(apart.y)) < 0.7f;
     });
