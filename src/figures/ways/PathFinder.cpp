@@ -72,6 +72,7 @@ class Search {
    public:
     Search(const Ground& ground, Cell to, const WayRules& rules) : ground(ground), target(to), rules(rules) {}
     Path from(Cell start);
+    Cell nearest(Cell start) const;  // of all that it has been to
 
    private:
     struct Node {
@@ -158,6 +159,16 @@ Path Search::pathTo(int index) const {
     return path;
 }
 
+Cell Search::nearest(Cell start) const {
+    const auto away = [this](Cell cell) { return (cell.middle() - target.middle()).length(); };
+    Cell best = start;
+    for (int index = 0; index < width * height; ++index)
+        if (const Cell cell = cellOf(index);
+            nodes[index].state == Node::Closed && away(cell) < away(best) && ground.leadsOn(cell, rules))
+            best = cell;
+    return best;
+}
+
 const Ground& groundNow() {
     static Ground ground;
     ground.update();
@@ -176,4 +187,10 @@ Path findPath(Cell from, Cell to, const WayRules& rules) {
     const Ground& ground = groundNow();
     if (!inside(from) || (from != to && !ground.free(to, rules))) return {};
     return Search(ground, to, rules).from(from);
+}
+
+Cell nearestOnTheWay(Cell from, Cell to, const WayRules& rules) {
+    Search search(groundNow(), to, rules);
+    search.from(from);
+    return search.nearest(from);
 }

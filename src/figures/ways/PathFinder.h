@@ -41,3 +41,6 @@ inline constexpr WayRules birdWays{
 // From the first cell to the last, both included; empty when there is no way. Walls count as they are shown now.
 Path findPath(Cell from, Cell to, const WayRules& rules);
 bool isFree(Cell cell, const WayRules& rules);
+
+// For whoever can't get there: the nearest cell that they do get to, short of doors and other ends of a way
+Cell nearestOnTheWay(Cell from, Cell to, const WayRules& rules);

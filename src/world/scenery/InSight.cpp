@@ -69,6 +69,8 @@ bool isTaken(Cell cell) {
     });
 }
 
+bool isReached(Cell goal) { return !findPath(hub().Player_isMe->walker->cell(), goal, playerWays).empty(); }
+
 // In the water, for a tap on a lake or on what drifts there
 std::optional<Cell> shallowsFor(Vec2 spot, const Lookout::Thing* front) {
     for (const Collider* lake : contacts().shown()) {
@@ -193,6 +195,7 @@ InSight::Aim InSight::aimAt(Vec2 tapped) const {
     const bool isWall = thing ? isHouse(*thing) : isIndoors(foot + frontWall);
     return {.foot = foot,
             .thing = thing,
+            .isMeant = true,
             .isSmall = thing && isSmall(*thing, tapped),
             .indoors = isIndoors(foot) || (isWall && isIndoors(hub().Player_isMe->object().worldPosition()))};
 }
@@ -218,7 +221,7 @@ float InSight::costOf(Cell goal, const Aim& aim) const {
 float InSight::costOfHiding(Cell goal, const Aim& aim) const {
     constexpr float perBody = 6, headOnly = 5;
     if (isHidden(goal)) return INFINITY;
-    if (!aim.thing && goal == Cell::at(aim.foot)) return 0;
+    if (aim.isMeant && !aim.thing && goal == Cell::at(aim.foot)) return 0;
     return hiddenShare(goal) * perBody + (showsHeadOnly(goal) ? headOnly : 0);
 }
 
@@ -231,7 +234,7 @@ std::vector<std::pair<float, Cell>> InSight::cellsAround(const Aim& aim) const {
         for (int x = own.x - farthest; x <= own.x + farthest; ++x) {
             const Cell goal{x, y};
             if (!isFree(goal, playerWays) || isTaken(goal)) continue;
-            if (goal == own || !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}))
+            if ((aim.isMeant && goal == own) || !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}))
                 cells.emplace_back(costOf(goal, aim), goal);
         }
     std::ranges::sort(cells, {}, &std::pair<float, Cell>::first);
@@ -239,19 +242,8 @@ std::vector<std::pair<float, Cell>> InSight::cellsAround(const Aim& aim) const {
     return cells;
 }
 
-Cell InSight::standpointFor(Vec2 tapped) const {
-    const Cell player = hub().Player_isMe->walker->cell();
-    const auto isReached = [player](std::optional<Cell> goal) {
-        return goal && !findPath(player, *goal, playerWays).empty();
-    };
-    if (const auto find = findAt(tapped); isReached(find)) return *find;
-    if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
-
-    const Aim aim = aimAt(tapped);
-    Cell best = Cell::at(aim.foot);
-    if (!isFree(best, playerWays) || isTaken(best))
-        if (const auto shallows = shallowsFor(aim.foot, aim.thing); isReached(shallows)) return *shallows;
-
+std::optional<Cell> InSight::placeFor(const Aim& aim) const {
+    std::optional<Cell> best;
     float least = INFINITY;
     for (const auto& [cost, goal] : cellsAround(aim)) {
         if (cost >= least) break;
@@ -261,4 +253,19 @@ Cell InSight::standpointFor(Vec2 tapped) const {
         least = all;
     }
     return best;
+}
+
+// As near as can be, where no way leads there
+Cell InSight::standpointFor(Vec2 tapped) const {
+    if (const auto find = findAt(tapped); find && isReached(*find)) return *find;
+    if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
+
+    const Aim aim = aimAt(tapped);
+    const Cell own = Cell::at(aim.foot);
+    if (!isFree(own, playerWays) || isTaken(own))
+        if (const auto shallows = shallowsFor(aim.foot, aim.thing); shallows && isReached(*shallows)) return *shallows;
+    if (const auto place = placeFor(aim)) return *place;
+
+    const Vec2 near = nearestOnTheWay(hub().Player_isMe->walker->cell(), own, playerWays).middle();
+    return InSight(near).placeFor({.foot = near, .indoors = isIndoors(near)}).value_or(own);
 }

@@ -34,9 +34,10 @@ class InSight {
 
     // What a tap is for
     struct Aim {
-        Vec2 foot;                    // of the thing, or the tap itself
-        const Lookout::Thing* thing;  // that stands there, if one does
-        bool isSmall, indoors;
+        Vec2 foot;                              // of the thing, or the tap itself
+        const Lookout::Thing* thing = nullptr;  // that stands there, if one does
+        bool isMeant = false;                   // and not just the nearest place to it
+        bool isSmall = false, indoors = false;
 
         bool isHiddenFrom(Cell goal) const;
     };
@@ -45,6 +46,7 @@ class InSight {
     float costOf(Cell goal, const Aim& aim) const;
     float costOfHiding(Cell goal, const Aim& aim) const;
     std::vector<std::pair<float, Cell>> cellsAround(const Aim& aim) const;
+    std::optional<Cell> placeFor(const Aim& aim) const;
 
     const Lookout sight;
 };
