@@ -70,7 +70,7 @@ void GameManager::tap(Vec2 place) {
     else walkTo(sight.standpointFor(place));
 }
 
-// Up to where the shots hit it, and after it if it has walked on meanwhile
+// Up to where the shots hit it, and after it as it walks on, until it is gone or the player is called elsewhere
 void GameManager::hunt(Ref<Hittable> monster) {
     if (!monster || !isFree()) return;
     const Vec2 target = monster->object().worldPosition();
@@ -79,6 +79,12 @@ void GameManager::hunt(Ref<Hittable> monster) {
     if (*place != player().walker->cell()) return walkTo(*place, [this, monster] { hunt(monster); });
     StopCor();
     player().aimAt(target);
+    start(follow(monster));
+}
+
+Routine GameManager::follow(Ref<Hittable> monster) {
+    co_await seconds(0.5);
+    hunt(monster);
 }
 
 bool GameManager::isFree() const {

@@ -55,6 +55,7 @@ class GameManager : public Component {
    private:
     void tap(Vec2 place);
     void hunt(Ref<Hittable> monster);
+    Routine follow(Ref<Hittable> monster);
     Routine stroll(Path path);
     RoutineOf<bool> MovePath(Path path, float speed);
     void arriveAtFurniture();

@@ -27,18 +27,15 @@ std::vector<Object*> monsters() {
 
 void walkTo(Player& player, Cell cell) { Step::take(player, {"walk", std::to_string(cell.x), std::to_string(cell.y)}); }
 
-// As a player does, who taps the nearest one in its middle and waits
+// As a player does, who taps the nearest one in its middle and waits. One that has just walked on wants another tap.
 void tickle(Player& player, const Words&) {
-    if (monsters().empty()) fail("there is no monster");
-    std::vector<Ref<Object>> prey;
-    for (Object* one : monsters()) prey.emplace_back(one);
-    const auto oneIsGone = [&] { return std::ranges::count(prey, Ref<Object>()) > 0; };
-    for (int taps = 0; taps < 10 && !oneIsGone(); ++taps) {
-        const Object* nearest = std::ranges::min(monsters(), {}, distanceOf);
-        tapAfterAWalk(player, nearest->worldPosition() + Vec2{0, 0.5f});
-        player.runUntil(oneIsGone, 4);
+    for (int taps = 0; taps < 10 && !monsters().empty(); ++taps) {
+        std::vector<Ref<Object>> prey;
+        for (Object* one : monsters()) prey.emplace_back(one);
+        tapAfterAWalk(player, std::ranges::min(monsters(), {}, distanceOf)->worldPosition() + Vec2{0, 0.5f});
+        if (player.runUntil([&] { return std::ranges::count(prey, Ref<Object>()) > 0; }, 5)) return;
     }
-    if (!oneIsGone()) fail("they all got away");
+    fail(monsters().empty() ? "there is no monster" : "they all got away");
 }
 
 void tickleAll(Player& player, const Words& words) {
