@@ -16,17 +16,34 @@ struct Part {
     float length, grow;
     bool yields;
 };
+
+// How long a text may be where all have so much room: the longest give way first, so that a number beside them stays
+// whole.
+float longestIn(float room, std::vector<float> texts) {
+    std::ranges::sort(texts);
+    for (std::size_t i = 0; i < texts.size(); ++i) {
+        const float share = room / static_cast<float>(texts.size() - i);
+        if (texts[i] > share) return std::max(0.f, share);
+        room -= texts[i];
+    }
+    return Style::open;
+}
+
 void shareOut(std::vector<Part>& parts, float room) {
     float growing = 0, yielding = 0;
+    std::vector<float> texts;
     for (Part& part : parts) {
         if (part.grow > 0) part.length = 0;
         room -= part.length;
         growing += part.grow;
-        if (part.yields) yielding += part.length;
+        if (!part.yields) continue;
+        yielding += part.length;
+        texts.push_back(part.length);
     }
+    const float longest = room < 0 ? longestIn(room + yielding, texts) : Style::open;
     for (Part& part : parts) {
         if (room > 0 && growing > 0) part.length += room * part.grow / growing;
-        if (room < 0 && part.yields && yielding > 0) part.length *= std::max(0.f, 1 + room / yielding);
+        if (part.yields) part.length = std::min(part.length, longest);
     }
 }
 

@@ -96,6 +96,12 @@ TEST_F(LayoutTest, TextsWrapWhereTheRowIsTooShort) {
         show(R"(<bubble at="top left" max-w="90"><vbox w="10"/><text>one two three four five</text></bubble>)");
     EXPECT_LT(bubble.get<Box>().size().x, 90) << "it closes around its lines";
     EXPECT_TRUE(bubble.find("text")->get<Text>().fits());
+
+    Object& alone = show(R"(<text at="top left">+1</text>)");
+    Object& counted =
+        show(R"(<hbox at="top left" w="60"><text>three short words</text><text id="last">+1</text></hbox>)");
+    layOut();
+    EXPECT_EQ(counted.find("last")->get<Box>().size().x, alone.get<Box>().size().x) << "the longest gives way first";
 }
 
 TEST_F(LayoutTest, TheCanvasFollowsTheScreen) {
