@@ -1,5 +1,6 @@
 // Timo, who works nights and writes songs
 
+#include "data/texts/Signs.h"
 #include "hub/ControllCenter.h"
 #include "npc/dates/Screenplay.h"
 #include "world/player/isPlayerState.h"
@@ -81,7 +82,7 @@ Routine amongThePuppies(Date& date) {
     sfx(Sfx::Pop);
     co_await timo.walksTo(23, -14);
     timo.pose(Talks).face(Face::Blushing);
-    co_await timo.says("{name}!", 831);
+    co_await timo.says(withSigns("{name}", "!"), 831);
 
     mimi.pose(Stands);
     customer.pose(Stands);

@@ -74,8 +74,8 @@ Routine tasteTheMeal() {
     you().holds("FoodSprite", food);
     co_await seconds(1);
     birdHops();
-    const std::string praise = fill(T::S(338), {{"food", dish}});
-    co_await say(Voice::Bird, praise, 342, 343, dish + "! " + T::S(344));
+    const std::string praise = fill(T::S(338), {{"food", dish}}), wish = fill(T::S(344), {{"food", dish}});
+    co_await say(Voice::Bird, praise, 342, 343, wish);
 }
 
 Routine Tuto_SpecUp() {

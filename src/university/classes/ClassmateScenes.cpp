@@ -2,6 +2,7 @@
 
 #include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
+#include "data/texts/Signs.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "figures/Role.h"
@@ -200,7 +201,7 @@ Routine lunchOnTheRoof() {
     co_await seconds(1);
     sfx(Sfx::SadSlide);
     student().pose(Talks).face(Face::Cross);
-    co_await studentSays({"{name}!!", T::S(658), T::S(659), T::S(660), T::S(661), T::S(662), T::S(663)});
+    co_await studentSays({withSigns("{name}", "!!"), T::S(658), T::S(659), T::S(660), T::S(661), T::S(662), T::S(663)});
     me().pose(Stands).face(Face::Cross);
     sfx(Sfx::SadSlide);
     co_await say(Voice::Player, silence, 670);
