@@ -145,12 +145,16 @@ void NewCosInven::sort(bool BagSorting::* choice) {
     refresh();
 }
 
-// What is tried on or worn; the pet of before, or one of those at home; else the first of the list
+// Of clothes what is tried on or worn, and none when that isn't in the list: the player then stands there as
+// everywhere. The pet of before, or one of those at home; else the first of the list
 std::optional<int> NewCosInven::usualChoice() const {
     const auto withUid = [this](int uid) { return indexWhere(entries, [uid](auto& one) { return one.uid == uid; }); };
     if (tab == BagTab::PetAccessories) return pet() && pet()->Acc > 0 ? withUid(pet()->Acc) : std::nullopt;
     if (entries.empty()) return {};
-    if (const auto piece = triedPiece()) return withUid(tried.*piece).value_or(withUid(wornLook().*piece).value_or(0));
+    if (const auto piece = triedPiece()) {
+        const auto triedOn = withUid(tried.*piece);
+        return triedOn ? triedOn : withUid(wornLook().*piece);
+    }
     if (tab != BagTab::Pets) return 0;
     if (pet()) return indexWhere(entries, [this](auto& one) { return one.pet == NowGetNum_pet; });
     return indexWhere(entries, [](auto& one) { return PetGroups::holds(PetGroup::Home, one.pet); }).value_or(0);
