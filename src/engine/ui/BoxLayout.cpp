@@ -138,8 +138,10 @@ float Box::widthIn(float room, bool stretched) {
     if (style_.width) return within(*style_.width, 0, style_.maxWidth, room) + margin;
     float width = stretched ? room - margin : std::min(naturalWidth(), room - margin);
     width = within(width, style_.minWidth, style_.maxWidth, room);
-    const bool breaks = !stretched && contentWidth() + style_.pad.width() > width;
-    return (breaks ? std::max(width - looseAt(width), style_.minWidth) : width) + margin;
+    if (stretched || contentWidth() + style_.pad.width() <= width) return width + margin;
+    constexpr int closer = 2;  // in a narrower box, words may break into shorter lines again
+    for (int i = 0; i < closer; ++i) width = std::max(width - looseAt(width), style_.minWidth);
+    return width + margin;
 }
 
 // How much room the words in it leave beside them when they break into lines
