@@ -13,13 +13,15 @@
 #include "ui/scenes/ScreenFade.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
+#include "world/travel/Zones.h"
 
 namespace {
 
-// The main buttons or the way home are there, and nothing asks for the player's attention.
+// The main buttons or the way home are there, and nothing asks for the player's attention. In a shop's small room it
+// would run over everybody.
 bool isFreeToPlay() {
     return hub().UI_Bot_Right->shown() && !OpenWindow::any() && !hub().CString_->talking() &&
-           !hub().Panel_Black->keepsTapsOff();
+           !hub().Panel_Black->keepsTapsOff() && !isInRoom();
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "engine/drawing/SortGroup.h"
 #include "engine/scene/Scene.h"
 #include "engine/world/Cover.h"
+#include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
 
 namespace {
@@ -22,6 +23,13 @@ bool isInBackdrop(const Object* thing) {
 std::tuple<bool, bool, float> depthOf(const Object& thing) {
     const auto* group = thing.component<SortGroup>();
     return {isInBackdrop(&thing), group && group->level < SortLevel::Standing, thing.worldPosition().y};
+}
+
+// Pictures are clear around what they show.
+bool isBesidePicture(const Object& thing, Vec2 place) {
+    auto* sprite = thing.component<Sprite>();
+    const auto ink = sprite ? sprite->ink() : std::nullopt;
+    return ink && !ink->contains(thing.toWorld().undo(place));
 }
 
 }  // namespace
@@ -65,6 +73,7 @@ bool Contacts::tap(Vec2 place) {
         const Object& thing = one->object();
         const auto* tappable = thing.component<Tappable>();
         if (!(tappable && tappable->onTap) && !thing.component<Cover>()) continue;
+        if (isBesidePicture(thing, place)) continue;
         if (one->area().overlaps({place, {}, 0.01f}) && (!front || depthOf(thing) <= depthOf(*front))) front = &thing;
     }
     const auto* tapped = front ? front->component<Tappable>() : nullptr;

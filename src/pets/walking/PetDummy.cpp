@@ -58,31 +58,40 @@ void PetDummy::configure(const Element& element) {
 void PetDummy::created() {
     if (!TextSetting::QpetInfo.empty()) PetFirstSetting(kind);
     pose(idle);
+
+    Object& outline = object().add("body");
+    body = outline.add<Collider>();
+    body->touchable = false;
+    body->offset = {0, 0.5f};
+    body->size = {1.2f, 1.4f};
+    outline.add<Tappable>().onTap = [this] { fetchPlayer(); };
+
     if (role != Role::Stray) return;
     walker->speed = strayPace;
     Collider& feet = addFeet();
     feet.trigger = true;
     feet.size = {2.2f, 2.2f};  // it stops for whoever comes to the next cell
-
-    Object& outline = object().add("body");
-    auto& area = outline.add<Collider>();
-    area.touchable = false;
-    area.offset = {0, 0.5f};
-    area.size = {1.2f, 1.4f};
-    outline.add<Tappable>().onTap = [this] { fetchPlayer(); };
 }
 
-// It waits for whoever comes, but not for ever.
+// It waits for whoever comes, but not for ever. A stray greets as soon as somebody is near.
 void PetDummy::fetchPlayer() {
     constexpr double patience = 8;
     if (!GameManager::GM_->isFree()) return;
     if (!isEat && hub().Player_isMe->ColObj.get() == &object()) return greet();
-    if (!isEat) {
+    if (!isEat && role != Role::OnShow) {
         StopMotion();
         walker->standOnCell();
         start(stroll(patience));
     }
-    GameManager::GM_->walkTo(placeBeside(object().get<Collider>()));
+    GameManager::GM_->walkTo(placeBeside(*body), [pet = Ref(*this)] {
+        if (pet && pet->role != Role::Stray) pet->enjoyCompany();
+    });
+}
+
+void PetDummy::enjoyCompany() {
+    constexpr double moment = 3;
+    EmotionSetting(Feeling::Pleased);
+    object().after(moment, [this] { EmotionOff(); });
 }
 
 void PetDummy::PetFirstSetting(int species) {

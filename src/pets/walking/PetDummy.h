@@ -31,11 +31,13 @@ class PetDummy : public PetFigure {
     Routine MovePath_oneMove(Cell target);
     Routine EatMotion(int treat);
     void fetchPlayer();
+    void enjoyCompany();
     void greet();
     void letPlayerGo();
 
     Role role = Role::OnShow;
     int kind = 0;
     PetIdle idle = PetIdle::Stands;
+    Ref<Collider> body;         // where it is tapped
     std::optional<Cell> haunt;  // around which it walks
 };
