@@ -211,7 +211,7 @@ float InSight::costOf(Cell goal, const Aim& aim) const {
     constexpr float inTheWay = 1.5f, throughWalls = 10, perStep = 0.01f;
     const float away = (goal.middle() - Cell::at(aim.foot).middle()).length(),
                 way = (goal.middle() - hub().Player_isMe->walker->cell().middle()).length() * perStep,
-                behind = aim.thing && aim.thing->feet < goal.y - 1 ? inTheWay : 0,
+                behind = aim.thing && aim.thing->feet < goal.y - 0.6f ? inTheWay : 0,
                 before = aim.isHiddenFrom(goal) ? inTheWay : 0,
                 outside = isIndoors(goal.middle()) == aim.indoors ? 0 : throughWalls;
     return away + way + behind + before + outside;
