@@ -188,11 +188,12 @@ bool InSight::isSmall(const Lookout::Thing& thing, Vec2 spot) const {
 }
 
 InSight::Aim InSight::aimAt(Vec2 tapped) const {
-    constexpr Vec2 frontWall{0, 1};
+    constexpr Vec2 walls[]{{0, 1}, {0.4f, 0}, {-0.4f, 0}};  // to what lies inside, from the front and both sides
     const auto* front = sight.at(tapped, stays);
     const auto* thing = front && !std::isinf(front->feet) ? front : nullptr;
     const Vec2 foot = meantBy(tapped);
-    const bool isWall = thing ? isHouse(*thing) : isIndoors(foot + frontWall);
+    const bool isWall =
+        thing ? isHouse(*thing) : std::ranges::any_of(walls, [&](Vec2 wall) { return isIndoors(foot + wall); });
     return {.foot = foot,
             .thing = thing,
             .isMeant = true,
@@ -208,13 +209,12 @@ bool InSight::Aim::isHiddenFrom(Cell goal) const {
 
 // What speaks against a cell, in steps that the player would rather go
 float InSight::costOf(Cell goal, const Aim& aim) const {
-    constexpr float inTheWay = 1.5f, throughWalls = 10, perStep = 0.01f;
+    constexpr float inTheWay = 1.5f, farSide = 1, throughWalls = 10;
     const float away = (goal.middle() - Cell::at(aim.foot).middle()).length(),
-                way = (goal.middle() - hub().Player_isMe->walker->cell().middle()).length() * perStep,
-                behind = aim.thing && aim.thing->feet < goal.y - 0.6f ? inTheWay : 0,
+                behind = aim.thing && aim.thing->feet < goal.y - 0.6f ? farSide : 0,
                 before = aim.isHiddenFrom(goal) ? inTheWay : 0,
                 outside = isIndoors(goal.middle()) == aim.indoors ? 0 : throughWalls;
-    return away + way + behind + before + outside;
+    return away + behind + before + outside;
 }
 
 // Whoever taps the ground behind something means just that. But nobody gets lost there.
@@ -243,12 +243,14 @@ std::vector<std::pair<float, Cell>> InSight::cellsAround(const Aim& aim) const {
 }
 
 std::optional<Cell> InSight::placeFor(const Aim& aim) const {
+    constexpr float perStep = 0.2f;
     std::optional<Cell> best;
     float least = INFINITY;
     for (const auto& [cost, goal] : cellsAround(aim)) {
         if (cost >= least) break;
-        const float all = cost + costOfHiding(goal, aim);
-        if (all >= least || !isReached(goal)) continue;
+        const std::size_t way = findPath(hub().Player_isMe->walker->cell(), goal, playerWays).size();
+        const float all = cost + costOfHiding(goal, aim) + static_cast<float>(way) * perStep;
+        if (way == 0 || all >= least) continue;
         best = goal;
         least = all;
     }

@@ -301,6 +301,14 @@ TEST_F(WaysTest, ThingsAtHomeAreMetFromBesideThem) {
         hub().MM->HouseFirstSetting();
         Place& home = *hub().MM->home;
         const Vec2 start = home.spot("Start_Room");
+        constexpr int withTowers = 9;  // and trees before the walls
+        for (const Rect& room : HouseShell::shelters())
+            for (const Vec2 wall : {Vec2{room.left() - 0.3f, start.y}, {room.right() + 0.3f, start.y}}) {
+                if (house >= withTowers || !room.contains(start)) continue;
+                hub().Player_isMe->object().setWorldPosition(start);
+                const auto goal = goalOfTap(wall);
+                EXPECT_TRUE(!goal || isIndoors(*goal)) << "the wall at " << wall.x << " " << wall.y;
+            }
         visitShown(home.object(), [&](const Object& thing) {
             auto* sprite = thing.component<Sprite>();
             const auto ink = sprite ? sprite->ink() : std::nullopt;
