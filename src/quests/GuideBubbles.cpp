@@ -11,6 +11,7 @@
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
+#include "hub/hud/Popups.h"
 #include "life/activities/SelectControll.h"
 #include "phone/messages/Messages.h"
 #include "ui/dialogs/TalkNotice.h"
@@ -103,9 +104,14 @@ bool GuideBubbles::tells(Advice advice) const {
     return own != bubbles.end() && own->second.advice == advice && own->second.bubble->object().shownSelf();
 }
 
+void GuideBubbles::tick() {
+    constexpr int belowTheRoom = 4;
+    const int free = std::clamp(belowTheRoom - hub().popups->passingBy(), 0, mostLines);
+    if (std::exchange(lines, free) != free) makeRoom();
+}
+
 // More lines would lie on the room that they speak of. The others are counted until it is their turn.
 void GuideBubbles::makeRoom() {
-    constexpr std::size_t mostLines = 2;
     std::vector<const Shown*> waiting;
     for (const auto& [topic, one] : bubbles) {
         one.bubble->showMore(0);
@@ -114,13 +120,13 @@ void GuideBubbles::makeRoom() {
     }
     std::ranges::sort(waiting, {},
                       [](const Shown* one) { return std::pair(wordingOf(one->advice).tone == Plain, -one->given); });
-    for (std::size_t i = 0; i < waiting.size(); ++i) {
+    const int all = static_cast<int>(waiting.size());
+    for (int i = 0; i < all; ++i) {
         Object& line = waiting[i]->bubble->object();
         line.toFront();
-        line.setShown(i < mostLines);
+        line.setShown(i < lines);
     }
-    if (waiting.size() > mostLines)
-        waiting[mostLines - 1]->bubble->showMore(static_cast<int>(waiting.size() - mostLines));
+    if (lines > 0 && all > lines) waiting[lines - 1]->bubble->showMore(all - lines);
     if (hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl();
 }
 

@@ -35,7 +35,7 @@ enum class Advice {
 enum class Topic { HomeAndPets, Bills, Mornings, Other, Sleep, Quests, Zombie, Blaster, PetFood, Club, Love };
 
 // The bird tells what to do next. Advice holds until its feature hides it; two bubbles at most are shown at a time,
-// what is urgent first, then what is new.
+// what is urgent first, then what is new. While many others pass by above them, they make way.
 class GuideBubbles : public Component {
    public:
     void QuestSetting(Advice advice);
@@ -45,8 +45,10 @@ class GuideBubbles : public Component {
 
     void BirdImgSetting();  // fills them anew, after the bird has changed its look
     void languageChanged() override { BirdImgSetting(); }
+    void tick() override;
 
    private:
+    static constexpr int mostLines = 2;
     struct Shown {
         Ref<class TalkNotice> bubble;
         Advice advice;
@@ -55,5 +57,5 @@ class GuideBubbles : public Component {
     void makeRoom();
 
     std::map<Topic, Shown> bubbles;
-    int given = 0;
+    int given = 0, lines = mostLines;
 };

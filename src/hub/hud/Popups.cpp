@@ -83,6 +83,11 @@ void Popups::clearFoot(bool explains) {
         layer("hud").find(dock)->get<Box>().opacity = explains ? 0 : 1;
 }
 
+int Popups::passingBy() const {
+    const auto& bubbles = stripOf(Bubble::AtHome).place->children();
+    return static_cast<int>(std::ranges::count_if(bubbles, [](const auto& one) { return one->shownSelf(); }));
+}
+
 bool Popups::speaks(Bubble kind) const {
     return std::ranges::any_of(stripOf(kind).place->children(), [](const auto& child) { return child->shown(); });
 }

@@ -13,6 +13,7 @@ class Popups : public Component {
     void adviceTaken();                       // the bird no longer asks for what is done
     void liftOver(bool talk);                 // what passes by is read above the talk box
     void clearFoot(bool explains);            // no button looks out behind who explains a window
+    int passingBy() const;                    // bubbles at home
     bool speaks(Bubble kind) const;           // something is still to be read there
     bool says(Bubble kind, const std::string& text) const;
 

@@ -46,7 +46,7 @@ constexpr std::array<std::optional<Vec2>, 14> workplaces{
 // What the plan of the screen keeps for the interface at each edge, in cells
 Sides keptFor(const char* what) {
     const Sides kept = theme().style(Box("kept", {what}), {}).pad;
-    const float cells = camera().view().size.y / canvas().frame().size().y;
+    const float cells = canvas().frame().object().scale().y;
     return {kept.top * cells, kept.right * cells, kept.bottom * cells, kept.left * cells};
 }
 

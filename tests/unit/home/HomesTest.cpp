@@ -14,6 +14,7 @@
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
+#include "hub/floor/Telling.h"
 #include "quests/GuideBubbles.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
@@ -98,12 +99,13 @@ TEST_F(HomesTest, EveryHomeHasTheFurnitureThatItsShopSells) {
     }
 }
 
-// Wherever the player is, whatever stands on the same floor lies clear of the buttons and of the bird's two lines.
+// Wherever the player is, whatever stands on the same floor lies clear of the buttons and of all words, however many
+// pass by.
 TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
     hub().guides->QuestSetting(Advice::GoToBed);
     hub().guides->QuestSetting(Advice::BowlIsEmpty);
     const auto advice = [](Vec2 spot) {
-        const Object& lines = *layer("hud").find("GuideBubbles");
+        const Object& lines = *layer("hud").find("Trs_TalkNotice");
         const Vec2 away = lines.toWorld().undo(spot) * 2, size = lines.get<Box>().size();
         return std::abs(away.x) < size.x && std::abs(away.y) < size.y;
     };
@@ -122,6 +124,8 @@ TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
                 for (const float row : {front + 0.5f, back - 0.5f}) {
                     hub().Player_isMe->object().setPosition({0, row});
                     run(1.5);
+                    for (int i = 0; i < 4; ++i) bubble(Bubble::AtHome, Icon::Yummy, "Something long passes by.");
+                    run(0.1);
                     for (const Vec2 piece : pieces)
                         if (piece.y > front && piece.y < back + 1 && camera().view().contains(piece))
                             EXPECT_FALSE(canvas().touch.at(camera().toPixels(piece)) || advice(piece))
