@@ -1,11 +1,12 @@
 #include "world/player/Bullet.h"
 
+#include "creatures/critters/TreeControll.h"
 #include "creatures/monsters/Hittable.h"
 #include "data/save/DataManager.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
-#include "engine/world/Collider.h"
+#include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
@@ -22,6 +23,13 @@ constexpr std::array<Aim, 4> aims{{{{0, -1}, {-0.5f, 0}},  // down, up, left, ri
                                    {{0, 1}, {0.5f, 0.7f}},
                                    {{-1, 0}, {-0.8f, 0.7f}},
                                    {{1, 0}, {0.8f, 0.7f}}}};
+
+// Whoever steps up to a tree shakes it.
+bool isBesideTree(Cell cell) {
+    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
+        return one->object().component<TreeControll>() && one->area().overlaps({cell.middle(), {}, 0.4f});
+    });
+}
 
 }  // namespace
 
@@ -52,6 +60,7 @@ std::optional<Cell> Bullet::placeToHit(Cell target) {
         for (int away = 1; away <= reach; ++away) {
             const Cell cell = Cell::at(target.middle() - aim.way * static_cast<float>(away));
             if (!isFree(cell, playerWays)) break;
+            if (isBesideTree(cell)) continue;
             const std::size_t length = findPath(own, cell, playerWays).size();
             if (length == 0 || length >= shortest) continue;
             nearest = cell;
