@@ -96,6 +96,13 @@ bool isHouse(const Lookout::Thing& thing) {
     const Object* house = thing.graphic->object().parent();
     return house && house->component<HouseShell>();
 }
+// How little one wants to stand behind it, or on the side of it on which one isn't
+float costOfSide(const Lookout::Thing& thing, float goal, float player) {
+    constexpr float deep = 0.6f, covered = 0.8f, farSide = 2;
+    const auto side = [&](float y) { return (y > thing.feet + deep) - (y < thing.feet - deep); };
+    return (side(goal) > 0 ? covered : 0) + (side(goal) * side(player) < 0 ? farSide : 0);
+}
+
 bool isIndoors(Vec2 spot) {
     return std::ranges::any_of(HouseShell::shelters(), [spot](const Rect& room) { return room.contains(spot); });
 }
@@ -209,12 +216,13 @@ bool InSight::Aim::isHiddenFrom(Cell goal) const {
 
 // What speaks against a cell, in steps that the player would rather go
 float InSight::costOf(Cell goal, const Aim& aim) const {
-    constexpr float inTheWay = 1.5f, farSide = 1, throughWalls = 10;
-    const float away = (goal.middle() - Cell::at(aim.foot).middle()).length(),
-                behind = aim.thing && aim.thing->feet < goal.y - 0.6f ? farSide : 0,
+    constexpr float inTheWay = 1.5f, throughWalls = 10;
+    const float player = hub().Player_isMe->object().worldPosition().y,
+                away = (goal.middle() - Cell::at(aim.foot).middle()).length(),
+                side = aim.thing ? costOfSide(*aim.thing, goal.middle().y, player) : 0,
                 before = aim.isHiddenFrom(goal) ? inTheWay : 0,
                 outside = isIndoors(goal.middle()) == aim.indoors ? 0 : throughWalls;
-    return away + behind + before + outside;
+    return away + side + before + outside;
 }
 
 // Whoever taps the ground behind something means just that. But nobody gets lost there.
