@@ -7,7 +7,6 @@
 #include "endings/EndingRules.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
-#include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
@@ -88,6 +87,9 @@ void InfoControll::bind(Binder& b) {
     b("Btn_InfoFishBuff", [] { toast(T::S(1187)); });
     b("Btn_EndingQustion", [] { tell(endingGuide(GetPossibleEndings(ClubEndings::All))); });
     b("Btn_exit", closePopup);
+    object().every(0.25, [this] {  // the home life goes on behind the window
+        if (InfoList[Me]->shown()) showNeeds(InfoPage(*InfoList[Me]));
+    });
 }
 
 void InfoControll::shown() {
@@ -97,14 +99,6 @@ void InfoControll::shown() {
     BirdImgSetting();
     MyboomSetting();
     MenuSetting(Me);
-}
-
-// The home life goes on behind the window.
-void InfoControll::tick() {
-    constexpr double interval = 0.25;
-    if (!InfoList[Me]->shown() || scene().clock.real() < needsShownAt + interval) return;
-    needsShownAt = scene().clock.real();
-    showNeeds(InfoPage(*InfoList[Me]));
 }
 
 void InfoControll::MenuSetting(int page) {

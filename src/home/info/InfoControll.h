@@ -19,11 +19,9 @@ class InfoControll : public Component {
 
     void bind(Binder& b) override;
     void shown() override;
-    void tick() override;
 
    private:
     std::vector<Ref<Object>> InfoList, img_menu;
-    double needsShownAt = 0;
     Ref<class isMeState> _me;
     Ref<class Image> _bird, img_myboom;
     Ref<class Text> text_Name, text_myboom, text_Reg;

@@ -96,6 +96,7 @@ bool isHouse(const Lookout::Thing& thing) {
     const Object* house = thing.graphic->object().parent();
     return house && house->component<HouseShell>();
 }
+
 // How little one wants to stand behind it, or on the side of it on which one isn't
 float costOfSide(const Lookout::Thing& thing, float goal, float player) {
     constexpr float deep = 0.6f, covered = 0.8f, farSide = 2;
@@ -194,7 +195,7 @@ bool InSight::isSmall(const Lookout::Thing& thing, Vec2 spot) const {
     return std::ranges::none_of(around, [&](Vec2 one) { return sight.at(one, stays) == &thing; });
 }
 
-InSight::Aim InSight::aimAt(Vec2 tapped) const {
+InSight::Wish InSight::wishOf(Vec2 tapped) const {
     constexpr Vec2 walls[]{{0, 1}, {0.4f, 0}, {-0.4f, 0}};  // to what lies inside, from the front and both sides
     const auto* front = sight.at(tapped, stays);
     const auto* thing = front && !std::isinf(front->feet) ? front : nullptr;
@@ -209,55 +210,55 @@ InSight::Aim InSight::aimAt(Vec2 tapped) const {
 }
 
 // By somebody who stands on it or right before it
-bool InSight::Aim::isHiddenFrom(Cell goal) const {
+bool InSight::Wish::isHiddenFrom(Cell goal) const {
     const Cell own = Cell::at(foot);
     return isSmall && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1);
 }
 
 // What speaks against a cell, in steps that the player would rather go
-float InSight::costOf(Cell goal, const Aim& aim) const {
+float InSight::costOf(Cell goal, const Wish& wish) const {
     constexpr float inTheWay = 1.5f, throughWalls = 10;
     const float player = hub().Player_isMe->object().worldPosition().y,
-                away = (goal.middle() - Cell::at(aim.foot).middle()).length(),
-                side = aim.thing ? costOfSide(*aim.thing, goal.middle().y, player) : 0,
-                before = aim.isHiddenFrom(goal) ? inTheWay : 0,
-                outside = isIndoors(goal.middle()) == aim.indoors ? 0 : throughWalls;
+                away = (goal.middle() - Cell::at(wish.foot).middle()).length(),
+                side = wish.thing ? costOfSide(*wish.thing, goal.middle().y, player) : 0,
+                before = wish.isHiddenFrom(goal) ? inTheWay : 0,
+                outside = isIndoors(goal.middle()) == wish.indoors ? 0 : throughWalls;
     return away + side + before + outside;
 }
 
 // Whoever taps the ground behind something means just that. But nobody gets lost there.
-float InSight::costOfHiding(Cell goal, const Aim& aim) const {
+float InSight::costOfHiding(Cell goal, const Wish& wish) const {
     constexpr float perBody = 6, headOnly = 5;
     if (isHidden(goal)) return INFINITY;
-    if (aim.isMeant && !aim.thing && goal == Cell::at(aim.foot)) return 0;
+    if (wish.isMeant && !wish.thing && goal == Cell::at(wish.foot)) return 0;
     return hiddenShare(goal) * perBody + (showsHeadOnly(goal) ? headOnly : 0);
 }
 
 // Not to where a door, a counter, somebody or water waits, unless that is meant
-std::vector<std::pair<float, Cell>> InSight::cellsAround(const Aim& aim) const {
+std::vector<std::pair<float, Cell>> InSight::cellsAround(const Wish& wish) const {
     constexpr std::size_t most = 16;
-    const Cell own = Cell::at(aim.foot);
+    const Cell own = Cell::at(wish.foot);
     std::vector<std::pair<float, Cell>> cells;
     for (int y = own.y - farthest; y <= own.y + farthest; ++y)
         for (int x = own.x - farthest; x <= own.x + farthest; ++x) {
             const Cell goal{x, y};
             if (!isFree(goal, playerWays) || isTaken(goal)) continue;
-            if ((aim.isMeant && goal == own) || !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}))
-                cells.emplace_back(costOf(goal, aim), goal);
+            if ((wish.isMeant && goal == own) || !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default}))
+                cells.emplace_back(costOf(goal, wish), goal);
         }
     std::ranges::sort(cells, {}, &std::pair<float, Cell>::first);
     if (cells.size() > most) cells.resize(most);
     return cells;
 }
 
-std::optional<Cell> InSight::placeFor(const Aim& aim) const {
+std::optional<Cell> InSight::placeFor(const Wish& wish) const {
     constexpr float perStep = 0.2f;
     std::optional<Cell> best;
     float least = INFINITY;
-    for (const auto& [cost, goal] : cellsAround(aim)) {
+    for (const auto& [cost, goal] : cellsAround(wish)) {
         if (cost >= least) break;
         const std::size_t way = findPath(hub().Player_isMe->walker->cell(), goal, playerWays).size();
-        const float all = cost + costOfHiding(goal, aim) + static_cast<float>(way) * perStep;
+        const float all = cost + costOfHiding(goal, wish) + static_cast<float>(way) * perStep;
         if (way == 0 || all >= least) continue;
         best = goal;
         least = all;
@@ -270,11 +271,12 @@ Cell InSight::standpointFor(Vec2 tapped) const {
     if (const auto find = findAt(tapped); find && isReached(*find)) return *find;
     if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
 
-    const Aim aim = aimAt(tapped);
-    const Cell own = Cell::at(aim.foot);
+    const Wish wish = wishOf(tapped);
+    const Cell own = Cell::at(wish.foot);
     if (!isFree(own, playerWays) || isTaken(own))
-        if (const auto shallows = shallowsFor(aim.foot, aim.thing); shallows && isReached(*shallows)) return *shallows;
-    if (const auto place = placeFor(aim)) return *place;
+        if (const auto shallows = shallowsFor(wish.foot, wish.thing); shallows && isReached(*shallows))
+            return *shallows;
+    if (const auto place = placeFor(wish)) return *place;
 
     const Vec2 near = nearestOnTheWay(hub().Player_isMe->walker->cell(), own, playerWays).middle();
     return InSight(near).placeFor({.foot = near, .indoors = isIndoors(near)}).value_or(own);

@@ -33,7 +33,7 @@ class InSight {
     Vec2 meantBy(Vec2 tapped) const;
 
     // What a tap is for
-    struct Aim {
+    struct Wish {
         Vec2 foot;                              // of the thing, or the tap itself
         const Lookout::Thing* thing = nullptr;  // that stands there, if one does
         bool isMeant = false;                   // and not just the nearest place to it
@@ -41,12 +41,12 @@ class InSight {
 
         bool isHiddenFrom(Cell goal) const;
     };
-    Aim aimAt(Vec2 tapped) const;
+    Wish wishOf(Vec2 tapped) const;
     bool isSmall(const Lookout::Thing& thing, Vec2 spot) const;
-    float costOf(Cell goal, const Aim& aim) const;
-    float costOfHiding(Cell goal, const Aim& aim) const;
-    std::vector<std::pair<float, Cell>> cellsAround(const Aim& aim) const;
-    std::optional<Cell> placeFor(const Aim& aim) const;
+    float costOf(Cell goal, const Wish& wish) const;
+    float costOfHiding(Cell goal, const Wish& wish) const;
+    std::vector<std::pair<float, Cell>> cellsAround(const Wish& wish) const;
+    std::optional<Cell> placeFor(const Wish& wish) const;
 
     const Lookout sight;
 };
