@@ -8,20 +8,28 @@
 #include "engine/ui/OnPress.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
+#include "hub/floor/Places.h"
 #include "ui/effects/AudioControll.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/ScreenFade.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
 #include "world/travel/Zones.h"
 
 namespace {
 
-// The main buttons or the way home are there, and nothing asks for the player's attention. In a shop's small room it
-// would run over everybody.
+// In a shop's small room it would run over everybody, in a cave through the rock.
+bool hasRoomToRun() {
+    const PlaceId place = hub().MM->NowPlace_->Num_Room;
+    return !isInRoom() && (place < PlaceId::MushlingCave || place > PlaceId::ZombieCave);
+}
+
+// The main buttons or the way home are there, and nothing asks for the player's attention.
 bool isFreeToPlay() {
     return hub().UI_Bot_Right->shown() && !OpenWindow::any() && !hub().CString_->talking() &&
-           !hub().Panel_Black->keepsTapsOff() && !isInRoom();
+           !hub().Panel_Black->keepsTapsOff() && hasRoomToRun();
 }
 
 }  // namespace
