@@ -15,6 +15,7 @@
 #include "hub/floor/Things.h"
 #include "npc/home/NPCWalk.h"
 #include "quests/GuideBubbles.h"
+#include "world/player/isPlayerState.h"
 
 namespace {
 
@@ -79,14 +80,19 @@ GridControll* RoomControll::grid(int kind) const {
     return piece == furniture.end() ? nullptr : piece->get();
 }
 
+// Nobody squeezes in where the player stands.
 int RoomControll::Check_FurUse(GridControll* spot, UseCheck& user) const {
     user.Index = -1;
-    if (!spot) return -1;
-    const auto free = std::ranges::find_if(spot->UseList, [](auto& place) { return !place; });
-    if (free == spot->UseList.end()) return -1;
-    *free = user;
-    return user.Index = static_cast<int>(free - spot->UseList.begin());
+    const int places = spot ? static_cast<int>(spot->UseList.size()) : 0;
+    for (int place = 0; place < places; ++place) {
+        if (spot->UseList[place] || (user.isFriend() && isPlayerOn(spot->seat(place)))) continue;
+        spot->UseList[place] = user;
+        return user.Index = place;
+    }
+    return -1;
 }
+
+bool RoomControll::isPlayerOn(Cell cell) { return hub().Player_isMe->walker->cell() == cell; }
 
 void RoomControll::RemoveObjectFromList(UseCheck& user, GridControll* spot) const {
     if (!spot) return;

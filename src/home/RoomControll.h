@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "figures/ways/PathFinder.h"
 
 class GridControll;
 class NPCWalk;
@@ -24,6 +25,7 @@ class RoomControll : public Component {
 
     // Books the first free place at a piece of furniture. Returns which one, or -1.
     int Check_FurUse(GridControll* spot, UseCheck& user) const;
+    static bool isPlayerOn(Cell cell);
     void RemoveObjectFromList(UseCheck& user, GridControll* spot) const;
     void RemoveObjectFromLists(UseCheck& user) const;  // at all furniture
 

@@ -41,9 +41,10 @@ Routine NPCWalk::RandomActionCheck() {
         co_await seconds(0.02);
         const int index = whims.below(static_cast<int>(modes.size())), mode = modes[index];
         const Spot spot = spotFor(mode, room());
-        if (index == NowMode || spot.wanted()) continue;
+        const Cell goal = spot.cell(ownCorner);
+        if (index == NowMode || spot.wanted() || RoomControll::isPlayerOn(goal)) continue;
         NowMode = index;
-        if (!co_await MovePath(spot.cell(ownCorner))) continue;
+        if (!co_await MovePath(goal)) continue;
         if (mode == Mode::Exercise) {
             co_await exercise();
             continue;

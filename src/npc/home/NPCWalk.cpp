@@ -83,6 +83,7 @@ RoutineOf<bool> NPCWalk::MovePath(Cell target) {
         co_await seconds(wondering);
         co_return false;
     }
+    if (path.size() > 1 && RoomControll::isPlayerOn(target)) path.pop_back();
     _NPC->walker->speed = pace;
     const bool there = co_await _NPC->walker->walk(std::move(path));
     if (there) State_Idle();

@@ -12,6 +12,7 @@
 #include "life/activities/HomePlans.h"
 #include "life/activities/Pastimes.h"
 #include "life/skillup/SkillUpDraws.h"
+#include "npc/home/NPCWalk.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
@@ -94,6 +95,25 @@ TEST_F(HomeLifeTest, WhoSitsOnTheWrongSeatMovesOver) {
     scene().root().start(player().PosCheck(1));
     run(5);
     EXPECT_EQ(hub().Player_isMe->walker->cell(), piece(Furniture::Sofa)->seat(1));
+}
+
+TEST_F(HomeLifeTest, FriendsKeepOffTheSpotWhereThePlayerStands) {
+    live(0, 0, 0, 0);
+    const auto stand = [](Cell cell) { hub().Player_isMe->object().setWorldPosition(cell.middle()); };
+    const Vec2 sink = piece(Furniture::Basin)->seat(0).middle();
+    stand(piece(Furniture::Basin)->seat(0));
+    const Object& housemate = hub().MM->NowRoom_->_RoomNPC->object();
+    for (int second = 0, there = 0; second < 600; ++second) {
+        run(1);
+        there = housemate.worldPosition() == sink ? there + 1 : 0;
+        ASSERT_LT(there, 2);
+    }
+
+    live(4, 0, 0, 0);
+    stand(piece(Furniture::Sofa)->seat(0));
+    UseCheck& guest = scene().root().add("guest").add<UseCheck>();
+    guest.Kind = UseCheck::Guest;
+    EXPECT_EQ(hub().MM->NowRoom_->Check_FurUse(piece(Furniture::Sofa), guest), 1);
 }
 
 TEST_F(HomeLifeTest, TheClubAndTheCrazeAddToASkill) {
