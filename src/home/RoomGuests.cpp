@@ -2,7 +2,9 @@
 
 #include "creatures/CretureMotion.h"
 #include "data/records/ItemData.h"
+#include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
+#include "data/tables/Ids.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Templates.h"
@@ -56,8 +58,14 @@ void RoomGuests::InviteFigure(int npc) {
         visitor->NPCFirstSetting(npc);
     }
     hub().MM->InviteNPC.emplace_back(visitor);
-    visitor->InviteSetting();
+    visitor->InviteSetting(!contains(known, npc));
     visitor->object().show();
+}
+
+void RoomGuests::comeBack() {
+    for (const auto& [npc, thread] : MessageList::MessageDataDic)
+        if (thread.Invite) known.push_back(npc);
+    hub().InviteNum = known;
 }
 
 void RoomGuests::RoommateFigureGet() {
@@ -103,6 +111,8 @@ void RoomGuests::showHeart(int npc) {
 
 // The housemate stays, and begins her day anew.
 void RoomGuests::endVisits() {
+    for (auto& [npc, thread] : change(MessageList::MessageDataDic)) thread.Invite = false;
+    known.clear();
     if (std::exchange(hub().InviteNum, {}).empty()) return;
     for (const Ref<NPCWalk>& one : std::exchange(hub().MM->InviteNPC, {})) {
         if (!one) continue;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 
 // Who else is in the player's room: the guests of this week, the roommate, creatures. Each call brings those who are
@@ -7,6 +9,7 @@
 class RoomGuests : public Component {
    public:
     void InviteNPCFigureGet();
+    void comeBack();           // who said yes this week, after the game was closed
     void RoommateFigureGet();  // and whoever has moved out is gone
     void CreatureCheck();
 
@@ -19,4 +22,5 @@ class RoomGuests : public Component {
     void InviteFigure(int npc);
 
     Running arriving;
+    std::vector<int> known;  // were here before the game was closed, and have brought their treat
 };

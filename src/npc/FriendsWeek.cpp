@@ -39,7 +39,6 @@ void friendsNewWeek() {
     NPCInfoData& friends = change(saved().NPCInfodata);
     for (auto* done : {&friends.TodayGift, &friends.TodayInvite, &friends.NPCLoveTalk})
         done->assign(done->size(), false);
-    for (auto& [uid, thread] : change(MessageList::MessageDataDic)) thread.Invite = false;
 }
 
 void MessageCheck() {

@@ -6,6 +6,7 @@
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "home/HomePets.h"
+#include "home/RoomGuests.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/Questions.h"
@@ -33,6 +34,7 @@ namespace {
 void arriveAtHome() {
     hub().Player_isMe->object().show();
     hub().Player_Bird->object().show();
+    hub().guests->comeBack();
     hub().MM->HouseFirstSetting();
     hub().pets->PlayerPetSetting();
     HeadUp::home.show();

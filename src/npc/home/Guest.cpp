@@ -66,7 +66,7 @@ Routine NPCWalk::Cor_InviteFirst() {
     if (!food) co_return;
     room()._inviteFood = *food;
     if (room().Img_Food) serve(*room().Img_Food, *food);
-    share(*food, *_NPC);
+    if (treats) share(*food, *_NPC);
 }
 
 Routine NPCWalk::InviteCheck(int mode) {

@@ -32,8 +32,9 @@ int NPCWalk::npc() const { return _NPC->NPCNum; }
 
 RoomControll& NPCWalk::room() const { return object().parent()->get<RoomControll>(); }
 
-void NPCWalk::InviteSetting() {
+void NPCWalk::InviteSetting(bool treat) {
     InviteMode = true;
+    treats = treat;
     arrived = false;
     InviteStartCheck();
 }

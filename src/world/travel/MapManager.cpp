@@ -173,9 +173,7 @@ void MapManager::MoveToMove(int house) {
 
 void MapManager::replaceHome(int house) {
     destroyAll(hub().Player_isPet);
-    destroyAll(InviteNPC);
-    hub().InviteNum.clear();
-
+    hub().guests->endVisits();
     home->object().destroy();
     RoomCheck(house);
     showHome();
