@@ -16,7 +16,7 @@
 #include "npc/TownTalks.h"
 #include "phone/messages/Messages.h"
 #include "world/player/GameManager.h"
-#include "world/scenery/InSight.h"
+#include "world/scenery/Standpoint.h"
 #include "world/travel/WayIn.h"
 
 namespace {

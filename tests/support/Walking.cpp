@@ -9,6 +9,7 @@
 #include "ui/scenes/CStringAni.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
+#include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/WayIn.h"
@@ -45,7 +46,7 @@ std::optional<Cell> inReachOn(const Path& way) {
     for (std::size_t i = way.size(); i-- > 1;) {
         const Cell cell = way[i];
         if (!whyOutOfReach(cell.middle()).empty() || (i + 1 < way.size() && leadsAway(cell))) continue;
-        if (i + 1 == way.size() || InSight(cell.middle()).standpointFor(cell.middle()) == cell) return cell;
+        if (i + 1 == way.size() || standpointFor(cell.middle()) == cell) return cell;
         if (!hidden) hidden = cell;
     }
     return hidden;

@@ -6,6 +6,7 @@ namespace {
 
 constexpr int width = lastCell.x - firstCell.x + 1, height = lastCell.y - firstCell.y + 1;
 constexpr float reach = 0.4f;  // how near to its middle a cell must be free
+constexpr int unreached = -2;
 
 bool inside(Cell cell) {
     return cell.x >= firstCell.x && cell.x <= lastCell.x && cell.y >= firstCell.y && cell.y <= lastCell.y;
@@ -72,7 +73,8 @@ class Search {
    public:
     Search(const Ground& ground, Cell to, const WayRules& rules) : ground(ground), target(to), rules(rules) {}
     Path from(Cell start);
-    Cell nearest(Cell start) const;  // of all that it has been to
+    std::vector<int> everywhereFrom(Cell start);  // the cell before each, -1 before the first, unreached for the others
+    Cell nearest(Cell start) const;               // of all that it has been to
 
    private:
     struct Node {
@@ -107,6 +109,14 @@ Path Search::from(Cell start) {
     return {};
 }
 
+std::vector<int> Search::everywhereFrom(Cell start) {
+    reach(start, 0, -1);
+    while (!open.empty()) goOnFrom(takeBest());
+    std::vector<int> parents;
+    for (const Node& node : nodes) parents.push_back(node.state == Node::New ? unreached : node.parent);
+    return parents;
+}
+
 int Search::takeBest() {
     auto best = open.begin();
     for (auto one = open.begin() + 1; one != open.end(); ++one) {
@@ -129,6 +139,7 @@ void Search::goOnFrom(int index) {
 
     const Cell cell = cellOf(index);
     const int cost = nodes[index].cost;
+    if (nodes[index].parent >= 0 && !ground.leadsOn(cell, rules)) return;
     if (rules.diagonals != WayRules::Diagonals::None)
         for (Cell step : diagonals)
             if (passes(cell, step)) reach({cell.x + step.x, cell.y + step.y}, cost + 14, index);
@@ -143,7 +154,7 @@ bool Search::passes(Cell cell, Cell step) const {
 }
 
 void Search::reach(Cell cell, int cost, int parent) {
-    if (parent >= 0 && (!ground.free(cell, rules) || (cell != target && !ground.leadsOn(cell, rules)))) return;
+    if (parent >= 0 && !ground.free(cell, rules)) return;
     const int index = indexOf(cell), estimate = 10 * (std::abs(cell.x - target.x) + std::abs(cell.y - target.y));
     Node& node = nodes[index];
     if (node.state == Node::Closed || (node.state == Node::Open && cost >= node.cost)) return;
@@ -193,4 +204,14 @@ Cell nearestOnTheWay(Cell from, Cell to, const WayRules& rules) {
     Search search(groundNow(), to, rules);
     search.from(from);
     return search.nearest(from);
+}
+
+WaysFrom::WaysFrom(Cell start, const WayRules& rules)
+    : parents(Search(groundNow(), start, rules).everywhereFrom(start)) {}
+
+std::size_t WaysFrom::lengthTo(Cell cell) const {
+    if (!inside(cell) || parents[indexOf(cell)] == unreached) return 0;
+    std::size_t length = 0;
+    for (int one = indexOf(cell); one >= 0; one = parents[one]) ++length;
+    return length;
 }

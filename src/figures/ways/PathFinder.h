@@ -44,3 +44,13 @@ bool isFree(Cell cell, const WayRules& rules);
 
 // For whoever can't get there: the nearest cell that they do get to, short of doors and other ends of a way
 Cell nearestOnTheWay(Cell from, Cell to, const WayRules& rules);
+
+// How long the ways from one cell are, for whoever compares several goals
+class WaysFrom {
+   public:
+    WaysFrom(Cell start, const WayRules& rules);
+    std::size_t lengthTo(Cell cell) const;  // in cells, as `findPath` has them
+
+   private:
+    std::vector<int> parents;
+};

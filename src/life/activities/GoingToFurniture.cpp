@@ -9,7 +9,7 @@
 #include "hub/floor/Telling.h"
 #include "life/activities/Activities.h"
 #include "world/player/GameManager.h"
-#include "world/scenery/InSight.h"
+#include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -36,7 +36,7 @@ bool isForRoommate(int kind) {
 void lookAt(const GridControll& piece) {
     const Vec2 place = piece.object().worldPosition();
     GameManager::GM_->UseFur = false;
-    GameManager::GM_->walkTo(InSight(place).standpointFor(place));
+    GameManager::GM_->walkTo(standpointFor(place));
 }
 
 }  // namespace

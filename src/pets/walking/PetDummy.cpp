@@ -16,6 +16,7 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
+#include "world/scenery/Standpoint.h"
 #include "world/travel/Zones.h"
 
 namespace {

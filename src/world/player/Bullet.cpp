@@ -53,7 +53,7 @@ void Bullet::shoot() {
 
 std::optional<Cell> Bullet::placeToHit(Cell target) {
     constexpr int reach = 4;
-    const Cell own = player().walker->cell();
+    const WaysFrom ways(player().walker->cell(), playerWays);
     std::optional<Cell> nearest;
     std::size_t shortest = SIZE_MAX;
     for (const Aim& aim : aims)
@@ -61,7 +61,7 @@ std::optional<Cell> Bullet::placeToHit(Cell target) {
             const Cell cell = Cell::at(target.middle() - aim.way * static_cast<float>(away));
             if (!isFree(cell, playerWays)) break;
             if (isBesideTree(cell)) continue;
-            const std::size_t length = findPath(own, cell, playerWays).size();
+            const std::size_t length = ways.lengthTo(cell);
             if (length == 0 || length >= shortest) continue;
             nearest = cell;
             shortest = length;

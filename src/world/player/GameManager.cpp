@@ -25,6 +25,7 @@
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
+#include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -67,7 +68,7 @@ void GameManager::tap(Vec2 place) {
     if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
-    else walkTo(sight.standpointFor(place));
+    else walkTo(standpointFor(place, sight));
 }
 
 // Up to where the shots hit it, and after it as it walks on, until it is gone or the player is called elsewhere

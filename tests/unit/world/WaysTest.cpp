@@ -24,6 +24,7 @@
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/InSight.h"
 #include "world/scenery/ShopRoom.h"
+#include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/Trigger.h"
@@ -56,15 +57,16 @@ struct WaysTest : GameTest {
         GameManager::GM_->StopCor();
         const InSight sight(spot);
         EmtyNPC* person = sight.personAt(spot);
-        if (!(person && person->tapped()) && !contacts().tap(spot)) GameManager::GM_->walkTo(sight.standpointFor(spot));
+        if (!(person && person->tapped()) && !contacts().tap(spot))
+            GameManager::GM_->walkTo(standpointFor(spot, sight));
         const Object& mark = *layer("world").find("target");
         return mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
     }
 
-    static bool isSeen(Vec2 spot, const Sprite& sprite) {
+    static bool isSeen(Vec2 spot, const Graphic& graphic) {
         const Lookout sight(layer("world"), {spot, {0.2f, 0.2f}});
         const auto* front = sight.at(spot);
-        return front && front->graphic == &sprite;
+        return front && front->graphic == &graphic;
     }
 
     // All over a thing, also near its corners, as far as the screen shows it there
@@ -326,6 +328,29 @@ TEST_F(WaysTest, ThingsAtHomeAreMetFromBesideThem) {
         });
     }
     EXPECT_GT(things, 200);
+}
+
+TEST_F(WaysTest, NobodyLeavesTheGardenForItsFence) {
+    int fences = 0;
+    for (int house = 0; house < 25; ++house) {
+        SCOPED_TRACE(house);
+        saved().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        const Place& home = *hub().MM->home;
+        const float street = home.spot("BuildingGatePos").y;
+        visitShown(home.object(), [&](const Object& fence) {
+            const auto* tiles = fence.component<TileMap>();
+            for (int x = 0; tiles && x < tiles->size().x; ++x) {
+                const Vec2 spot = fence.worldPosition() + Vec2(x, 0);
+                if (!tiles->tile(x, 0).starts_with("tile/fence") || !isSeen(spot, *tiles)) continue;
+                ++fences;
+                hub().Player_isMe->object().setWorldPosition(home.spot("Start_Room"));
+                const auto goal = goalOfTap(spot);
+                EXPECT_TRUE(!goal || (goal->y - spot.y) * (street - spot.y) <= 0) << "the fence at " << spot.x;
+            }
+        });
+    }
+    EXPECT_GT(fences, 200);
 }
 
 TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {

@@ -1,0 +1,233 @@
+#include "world/scenery/Standpoint.h"
+
+#include <algorithm>
+
+#include "creatures/monsters/Hittable.h"
+#include "engine/world/Contacts.h"
+#include "engine/world/TileMap.h"
+#include "home/GridControll.h"
+#include "hub/ControllCenter.h"
+#include "npc/EmtyNPC.h"
+#include "world/player/isPlayerState.h"
+#include "world/scenery/HouseShell.h"
+#include "world/scenery/InSight.h"
+#include "world/scenery/Lake.h"
+
+namespace {
+
+using Thing = Lookout::Thing;
+
+Vec2 whereFrom() { return hub().Player_isMe->object().worldPosition(); }
+WaysFrom waysOfPlayer() { return {hub().Player_isMe->walker->cell(), playerWays}; }
+
+// Something lies there to be picked up, or happens to whoever comes.
+bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
+    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
+        return one != butFor && one->trigger && one->touchable && layers.has(one->object().layer) &&
+               one->area().overlaps({cell.middle(), {}, 0.4f});
+    });
+}
+
+// Two people take up more than a cell. In a bed one lies, or stands beside it.
+bool isTaken(Cell cell) {
+    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
+        if (one->object().component<GridControll>()) return one->area().overlaps({cell.middle(), {}, 0.1f});
+        const Vec2 apart = one->object().worldPosition() - cell.middle();
+        return one->object().component<EmtyNPC>() && std::max(std::abs(apart.x), std::abs(apart.y)) < 0.7f;
+    });
+}
+
+bool isIndoors(Vec2 spot) {
+    return std::ranges::any_of(HouseShell::shelters(), [spot](const Rect& room) { return room.contains(spot); });
+}
+
+bool isOnStairs(Vec2 spot) { return isIndoors(spot) && !HouseShell::storeyAt(spot.y); }
+
+// The front wall, too
+bool isHouse(const Thing& thing) {
+    const Object* house = thing.graphic->object().parent();
+    return house && house->component<HouseShell>();
+}
+
+bool isFence(const Thing& thing) { return thing.graphic->object().component<TileMap>(); }
+
+// What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
+// reaches into the next cells is met from there. But whoever taps a monster walks up to it, and so aims at it.
+std::optional<Cell> findAt(Vec2 spot, const InSight& sight) {
+    for (const Object* one = sight.seenAt(spot); one && !one->component<Hittable>(); one = one->parent())
+        if (const auto* ground = one->component<Collider>();
+            ground && ground->trigger && ground->touchable && one->layer == Layer::Default)
+            return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);
+    return {};
+}
+
+// In the water, for a tap on a lake or on what drifts there
+std::optional<Cell> shallowsFor(Vec2 spot, const Thing* front) {
+    for (const Collider* lake : contacts().shown()) {
+        const auto isOnIt = [lake](Vec2 place) { return lake->area().overlaps({place, {}, 0.01f}); };
+        if (!lake->object().component<Lake>() || !isOnIt(spot)) continue;
+        if (front && !isOnIt(front->graphic->object().worldPosition())) continue;
+        const Area shallows = lake->object().parent()->get<Collider>().area();
+        std::optional<Cell> nearest;
+        const Cell low = Cell::at(shallows.middle - shallows.half), high = Cell::at(shallows.middle + shallows.half);
+        for (int y = low.y; y <= high.y; ++y)
+            for (int x = low.x; x <= high.x; ++x) {
+                const Cell cell{x, y};
+                const bool nearer = !nearest || (cell.middle() - spot).length() < (nearest->middle() - spot).length();
+                if (nearer && shallows.overlaps({cell.middle(), {}, 0.4f}) && isFree(cell, playerWays)) nearest = cell;
+            }
+        return nearest;
+    }
+    return {};
+}
+
+// What a tap is for
+struct Wish {
+    Vec2 foot;                     // of the thing, or the tap itself
+    const Thing* thing = nullptr;  // that stands there, if one does
+    bool isMeant = false;          // and not just the nearest place to it
+    bool isSmall = false, indoors = false;
+
+    Cell cell() const { return Cell::at(foot); }
+};
+
+// Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it.
+Vec2 meantBy(Vec2 tapped, const InSight& sight) {
+    constexpr float high = 0.6f;
+    const auto* thing = sight.sceneryAt(tapped);
+    return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
+}
+
+// Less tall and wide than the player, who would hide it
+bool isSmall(const Thing& thing, Vec2 spot, const InSight& sight) {
+    constexpr float wide = 0.8f, tall = 1.4f;
+    const Vec2 around[]{{spot.x - wide, spot.y}, {spot.x + wide, spot.y}, {spot.x, thing.feet + tall}};
+    return std::ranges::none_of(around, [&](Vec2 one) { return sight.whatStaysAt(one) == &thing; });
+}
+
+Wish wishOf(Vec2 tapped, const InSight& sight) {
+    constexpr Vec2 walls[]{{0, 1}, {0.4f, 0}, {-0.4f, 0}};  // to what lies inside, from the front and both sides
+    const auto* front = sight.whatStaysAt(tapped);
+    const auto* thing = front && !std::isinf(front->feet) ? front : nullptr;
+    const Vec2 foot = meantBy(tapped, sight);
+    const bool isWall =
+        thing ? isHouse(*thing) : std::ranges::any_of(walls, [&](Vec2 wall) { return isIndoors(foot + wall); });
+    return {.foot = foot,
+            .thing = thing,
+            .isMeant = true,
+            .isSmall = thing && isSmall(*thing, tapped, sight),
+            .indoors = isIndoors(foot) || (isWall && isIndoors(whereFrom()))};
+}
+
+// How little one wants to stand behind it, or on the side of it on which one isn't
+float costOfSide(const Wish& wish, float goal) {
+    constexpr float deep = 0.6f, covered = 0.8f;
+    if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
+    const float farSide = wish.thing && isFence(*wish.thing) ? 10 : 2,
+                feet = wish.thing ? wish.thing->feet : wish.foot.y;
+    const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
+    return (side(goal) > 0 ? covered : 0) + (side(goal) * side(whereFrom().y) < 0 ? farSide : 0);
+}
+
+// Whoever stands on something small, or right before it, hides it.
+float costOfHidingIt(Cell goal, const Wish& wish) {
+    constexpr float inTheWay = 1.5f;
+    const Cell own = wish.cell();
+    return wish.isSmall && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1) ? inTheWay : 0;
+}
+
+// What speaks against a cell, in steps that the player would rather go
+float costOf(Cell goal, const Wish& wish) {
+    constexpr float throughWalls = 10;
+    return (goal.middle() - wish.cell().middle()).length() + costOfHidingIt(goal, wish) +
+           costOfSide(wish, goal.middle().y) + (isIndoors(goal.middle()) == wish.indoors ? 0 : throughWalls);
+}
+
+// Whoever taps the ground behind something means just that. But nobody gets lost there.
+float costOfBeingHidden(Cell goal, const Wish& wish, const InSight& sight) {
+    constexpr float perBody = 6, headOnly = 5;
+    if (sight.isHidden(goal)) return INFINITY;
+    if (wish.isMeant && !wish.thing && goal == wish.cell()) return 0;
+    return sight.hiddenShare(goal) * perBody + (sight.showsHeadOnly(goal) ? headOnly : 0);
+}
+
+// Not on the stairs, or where a door, a counter, somebody or water waits, unless that is meant
+bool isOpen(Cell goal, const Wish& wish) {
+    if (isTaken(goal)) return false;
+    if (wish.isMeant && goal == wish.cell()) return true;
+    return !isOnStairs(goal.middle()) && !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default});
+}
+
+std::vector<std::pair<float, Cell>> cellsFor(const Wish& wish, const WaysFrom& ways) {
+    constexpr std::size_t most = 16;
+    const Cell own = wish.cell();
+    std::vector<std::pair<float, Cell>> cells;
+    for (int y = own.y - InSight::farthest; y <= own.y + InSight::farthest; ++y)
+        for (int x = own.x - InSight::farthest; x <= own.x + InSight::farthest; ++x)
+            if (const Cell goal{x, y}; ways.lengthTo(goal) && isOpen(goal, wish))
+                cells.emplace_back(costOf(goal, wish), goal);
+    std::ranges::sort(cells, {}, &std::pair<float, Cell>::first);
+    if (cells.size() > most) cells.resize(most);
+    return cells;
+}
+
+std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysFrom& ways) {
+    constexpr float perStep = 0.2f;
+    std::optional<Cell> best;
+    float least = INFINITY;
+    for (const auto& [cost, goal] : cellsFor(wish, ways)) {
+        const float withWay = cost + static_cast<float>(ways.lengthTo(goal)) * perStep;
+        if (withWay >= least) continue;
+        const float all = withWay + costOfBeingHidden(goal, wish, sight);
+        if (all >= least) continue;
+        best = goal;
+        least = all;
+    }
+    return best;
+}
+
+}  // namespace
+
+Cell standpointFor(Vec2 tapped) { return standpointFor(tapped, InSight(tapped)); }
+
+// As near as can be, where no way leads there
+Cell standpointFor(Vec2 tapped, const InSight& sight) {
+    const WaysFrom ways = waysOfPlayer();
+    if (const auto find = findAt(tapped, sight); find && ways.lengthTo(*find)) return *find;
+    if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
+
+    const Wish wish = wishOf(tapped, sight);
+    if (!isFree(wish.cell(), playerWays) || isTaken(wish.cell()))
+        if (const auto shallows = shallowsFor(wish.foot, wish.thing); shallows && ways.lengthTo(*shallows))
+            return *shallows;
+    if (const auto place = placeFor(wish, sight, ways)) return *place;
+
+    const Vec2 near = nearestOnTheWay(Cell::at(whereFrom()), wish.cell(), playerWays).middle();
+    return placeFor({.foot = near, .indoors = isIndoors(near)}, InSight(near), ways).value_or(wish.cell());
+}
+
+Cell placeBeside(const Collider& body) {
+    struct Side {
+        Vec2 step;
+        std::size_t detour;  // that is worth while to get to another one
+    };
+    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{-1.2f, -1}, 2}, {{1.2f, -1}, 2},
+                                  {{-1.2f, 1}, 3}, {{1.2f, 1}, 3}, {{0, -2}, 4},     {{0, 1}, 6}};
+    constexpr std::size_t aside = 20;
+    const Vec2 place = body.object().worldPosition();
+    const Cell own = Cell::at(place);
+    const InSight around(own, 2);
+    const WaysFrom ways = waysOfPlayer();
+    Cell nearest = own;
+    std::size_t shortest = SIZE_MAX;
+    for (const auto& [step, detour] : sides) {
+        const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
+        const bool taken = isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side);
+        const std::size_t way = ways.lengthTo(side), length = way + detour + (taken ? aside : 0);
+        if (way == 1 && !taken) return side;
+        if (way == 0 || length >= shortest) continue;
+        nearest = side;
+        shortest = length;
+    }
+    return nearest;
+}
