@@ -43,8 +43,7 @@ void isPlayerState::AccSetting(int accessory) {
 void isPlayerState::UseItemSetting(int item) {
     if (item == Item::Guitar) HandItem2->show();
     if (item != Item::FishingRod) return;
-    sword->show("ItemSprite", Item::FishingRod);
-    Img_Sword->show();
+    grip(Item::FishingRod, Right);
 }
 
 void isPlayerState::WeaponSetting(int item) {
@@ -60,12 +59,22 @@ void isPlayerState::WeaponModeFalse() {
     GameManager::GM_->Statu_MovingSetting();
 }
 
+// From the side, its picture points to the left.
 void isPlayerState::aim(Direction direction) {
     shootDirection = direction;
     const bool sideways = direction == Left || direction == Right;
-    sword->show("ItemSprite", sideways ? Item::Blaster : Item::BlasterFront);
-    sword->order = direction == Up ? hiddenByBody : beforeBody;
-    Img_Sword->setScale({direction == Left ? -1.f : 1.f, 1});
+    grip(sideways ? Item::Blaster : Item::BlasterFront, direction);
+    if (direction == Right) sword->object().setScale(sword->object().scale() * Vec2{-1, 1});
+}
+
+// In the hand from which a shot comes, and away from the player's back
+void isPlayerState::grip(int item, Direction direction) {
+    constexpr std::array<float, 4> hands{-0.35f, 0, -0.35f, 0.35f};
+    constexpr float size = 0.9f, height = 0.4f;
+    sword->show("ItemSprite", item);
+    sword->order = direction == Up ? hiddenByBody : direction == Down ? beforeFace : beforeBody;
+    sword->object().setPosition({hands.at(direction), height});
+    sword->object().setScale(size);
     Img_Sword->show();
 }
 

@@ -41,6 +41,7 @@ class isPlayerState : public PersonFigure {
    private:
     void turnTo(Vec2 way) override;
     void aim(Direction direction);
+    void grip(int item, Direction direction);
 
     Ref<Sprite> sword;
     int WaterColliderCount = 0;
