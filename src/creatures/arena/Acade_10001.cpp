@@ -120,9 +120,9 @@ void Acade_10001::EndGame() {
 bool Acade_10001::isRecord() const { return match.DAMAGE > saved().Characterdata.UFOArean; }
 
 void Acade_10001::UFOPanelOn() const {
-    constexpr int icon = 79;
+    constexpr int burst = 75;
     hub().Panel_Result->open({.kind = ResultKind::Arena,
-                              .gain = {{icon, static_cast<double>(match.DAMAGE), pointsText}},
+                              .gain = {{burst, static_cast<double>(match.DAMAGE), pointsText}},
                               .countTime = 1,
                               .best = isRecord()});
 }
