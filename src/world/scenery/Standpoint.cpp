@@ -100,7 +100,7 @@ Vec2 meantBy(Vec2 tapped, const InSight& sight) {
 
 // Less tall and wide than the player, who would hide it
 bool isSmall(const Thing& thing, Vec2 spot, const InSight& sight) {
-    constexpr float wide = 0.8f, tall = 1.4f;
+    constexpr float wide = 0.8f, tall = 2.2f;
     const Vec2 around[]{{spot.x - wide, spot.y}, {spot.x + wide, spot.y}, {spot.x, thing.feet + tall}};
     return std::ranges::none_of(around, [&](Vec2 one) { return sight.whatStaysAt(one) == &thing; });
 }
