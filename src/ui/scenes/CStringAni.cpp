@@ -42,10 +42,12 @@ void CStringAni::bind(Binder& b) {
     b("Img_TutoBtn", Img_TutoBtn);
 }
 
-CStringAni::Raised::Raised(bool raised) : box(hub().CString_->boxes[Talk]->get<Box>()) { box->wear("raised", raised); }
+CStringAni::Raised::Raised(bool raised, const char* name) : box(hub().CString_->boxes[Talk]->get<Box>()), look(name) {
+    box->wear(look, raised);
+}
 
 CStringAni::Raised::~Raised() {
-    if (box) box->wear("raised", false);
+    if (box) box->wear(look, false);
 }
 
 void CStringAni::open(Frame next) {

@@ -35,15 +35,16 @@ class CStringAni : public Component {
 
     Ref<class EmtyNPC> NowTalkNPC;  // who stopped the player for a word
 
-    // As long as it lives the box stands higher, so that the bottom bar can be seen.
+    // As long as it lives the box stands higher, so that the bottom bar can be seen, or wherever the look puts it.
     struct Raised {
-        explicit Raised(bool raised = true);
+        explicit Raised(bool raised = true, const char* look = "raised");
         ~Raised();
         Raised(const Raised&) = delete;
         Raised& operator=(const Raised&) = delete;
 
        private:
         Ref<class Box> box;
+        const char* look;
     };
 
     // A scene that can be left early says how, and the button shows.
