@@ -35,6 +35,8 @@ Drawing turned(Drawing arm, Pose::Arm how) {
                                    how.turn + 24, how.stretch));
 }
 
+bool hangsFromTheNeck(std::string_view cut) { return cut == "low" || cut == "plait"; }
+
 }  // namespace
 
 Vec2 handPlace(const Pose& pose) {
@@ -57,7 +59,7 @@ PersonDrawing::PersonDrawing(const Painter& p, const std::filesystem::path& artF
     }
 }
 
-PersonParts PersonDrawing::parts(const Look& look, View view) const {
+PersonParts PersonDrawing::parts(const Look& look, View view, bool whole) const {
     auto skin = tone(look.skin);
     PersonParts parts{.behind = {},
                       .leg = painter.layer("person/leg", {skin}),
@@ -73,8 +75,9 @@ PersonParts PersonDrawing::parts(const Look& look, View view) const {
     auto& worn = recipes.accessories.at(std::max(look.accessory, 0));
     std::string place = worn.shape.empty() ? "" : recipes.shapes.at(worn.shape).place;
     if (place != "helmet") {
-        auto layers = hair(recipes.hair.at(look.hair), view, place);
-        parts.behind = layers.behind;
+        auto& row = recipes.hair.at(look.hair);
+        auto layers = hair(row, view, place);
+        if (whole || !hangsFromTheNeck(row.cut)) parts.behind = layers.behind;
         parts.hair = layers.top;
     }
     if (!worn.shape.empty()) add(parts, worn, view);
@@ -186,9 +189,9 @@ PersonHalves PersonDrawing::halves(const Look& look, const Pose& pose) const {
             placed(low + part.over + placed(head + part.hair, 0, pose.head) + high, 0, pose.trunk)};
 }
 
-// Long hair ends with the picture.
+// Long hair ends with the picture, and a tail below it would be a stump.
 Drawing PersonDrawing::portrait(const Look& look) const {
-    auto part = parts(look, View::Front);
+    auto part = parts(look, View::Front, false);
     return cut(part.behind + part.head + face(look) + part.hair, 20, 12, 120);
 }
 

@@ -35,7 +35,7 @@ class PersonDrawing {
    public:
     PersonDrawing(const Painter& painter, const std::filesystem::path& artFolder);
 
-    PersonParts parts(const Look& look, View view) const;
+    PersonParts parts(const Look& look, View view, bool whole = true) const;
     Drawing face(const Look& look, int posed = -1) const;  // eyes, brows and mouth, to lie over the head
     Drawing person(const Look& look, const Pose& pose = {}) const;
     Look known(Look look) const;  // number 0 for whatever there isn't
