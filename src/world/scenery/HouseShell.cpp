@@ -176,6 +176,11 @@ std::optional<HouseShell::Storey> HouseShell::storeyAt(float y) {
     return {};
 }
 
+bool HouseShell::isSideDoor(int x, int y) const {
+    const auto isFloor = [&](int beside) { return isRoom(beside, y) && !is(Door, beside, y); };
+    return is(Door, x, y) && (isFloor(x - 1) || isFloor(x + 1));
+}
+
 // Left of the rooms, or right of them, and the shadows that fall from there
 void HouseShell::addSides(Pieces& floor, int x, int y) {
     if (isInside(x, y)) {
@@ -183,8 +188,8 @@ void HouseShell::addSides(Pieces& floor, int x, int y) {
         return;
     }
     if (isFront(x, y)) return;
-    if (isInside(x + 1, y)) floor.add(piece("side"), Vec2(x, y));
-    if (isInside(x - 1, y)) {
+    if (isInside(x + 1, y) && !isSideDoor(x + 1, y)) floor.add(piece("side"), Vec2(x, y));
+    if (isInside(x - 1, y) && !isSideDoor(x - 1, y)) {
         floor.add(piece("side"), Vec2(x, y), true);
         floor.add(Rect{{x - 0.02f, float(y)}, {0.3f, 1}});
     }

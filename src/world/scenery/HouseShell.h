@@ -55,6 +55,7 @@ class HouseShell : public Component {
     bool isRoom(int x, int y) const { return is(anyRoom, x, y); }
     bool isFront(int x, int y) const { return !isRoom(x, y) && isRoom(x, y + 1) && !is(Door, x, y + 1); }
     bool isInside(int x, int y) const { return is(anyRoom | Covered, x, y); }
+    bool isSideDoor(int x, int y) const;  // from a room to the left or right of the house
     bool isWall(int x, int y) const;
 
     template <class Test>
