@@ -226,9 +226,10 @@ void HouseShell::addFront(int y) {
     }
 }
 
-// In winter there is snow on it.
+// It juts out at its ends, but for those at the wall of a room that stands higher. In winter there is snow on it.
 void HouseShell::addRoof(int y) {
     const auto isEave = [&](int x) { return is(Paper, x, y) && !isInside(x, y + paperHeight); };
+    const auto isOpen = [&](int x) { return !isEave(x) && !isInside(x, y + paperHeight); };
     if (!anyOf(isEave)) return;
     Pieces& pieces = standing(y);
     const auto colon = roof.find(':');
@@ -238,7 +239,7 @@ void HouseShell::addRoof(int y) {
                 level = y + paperHeight - 0.5f - shadowBelow + half;
     for (int x = 0; x < width; ++x) {
         if (!isEave(x)) continue;
-        const bool first = !isEave(x - 1), last = !isEave(x + 1);
+        const bool first = isOpen(x - 1), last = isOpen(x + 1);
         const Vec2 place{first ? x - 0.5f : last ? x + 0.5f : x, level};
         pieces.add(first || last ? end : middle, place, last);
         if (roof.starts_with("roof")) pieces.add(first || last ? "Season/RoofEnd/3" : "Season/Roof/3", place, last);
