@@ -60,6 +60,9 @@ bool tearsKorean(std::string_view text, size_t at) {
     return before != U' ' && before != U'\u200B' && (isKorean(before) || isKorean(after));
 }
 
+// "(3%) -$30": a minus stays with its sum.
+bool followsMinus(std::string_view text, size_t at) { return text.substr(0, at).ends_with(" -"); }
+
 std::vector<size_t> phraseEnds(std::string_view text) {
     constexpr auto eastAsian = "ja@lb=strict;lw=phrase";  // knows the words of Chinese, too
     std::vector<size_t> ends;
@@ -123,7 +126,7 @@ std::vector<LineBreak> lineBreaks(std::string_view text) {
     forEachBoundary(lineIterator(textLanguage().locale), text, [&](size_t at) {
         if (at == 0) return;
         const bool forced = text[at - 1] == '\n', last = at == text.size();
-        if (!forced && !last && tearsKorean(text, at)) return;
+        if (!forced && !last && (tearsKorean(text, at) || followsMinus(text, at))) return;
         const bool withinPhrase =
             !phrases.empty() && !std::ranges::binary_search(phrases, at) && !followsObject(text, at);
         const bool tears = withinPhrase || (!last && tearsJapanese(text, at));
