@@ -107,15 +107,20 @@ bool GuideBubbles::tells(Advice advice) const {
 void GuideBubbles::tick() {
     constexpr int belowTheRoom = 4;
     const int free = std::clamp(belowTheRoom - hub().popups->passingBy(), 0, mostLines);
-    if (std::exchange(lines, free) != free) makeRoom();
+    const bool exam = hub().UI_Bot_iconExam->shownSelf();
+    const bool asBefore = free == lines && exam == examDue;
+    lines = free;
+    examDue = exam;
+    if (!asBefore) makeRoom();
 }
 
-// More lines would lie on the room that they speak of. The others are counted until it is their turn.
+// More lines would lie on the room that they speak of. The others are counted until it is their turn. Before an exam
+// the buttons of which they speak are away.
 void GuideBubbles::makeRoom() {
     std::vector<const Shown*> waiting;
     for (const auto& [topic, one] : bubbles) {
         one.bubble->showMore(0);
-        if (one.given > 0) waiting.push_back(&one);
+        if (one.given > 0 && !(examDue && wordingOf(one.advice).tone == Plain)) waiting.push_back(&one);
         else one.bubble->object().hide();
     }
     std::ranges::sort(waiting, {},

@@ -58,4 +58,5 @@ class GuideBubbles : public Component {
 
     std::map<Topic, Shown> bubbles;
     int given = 0, lines = mostLines;
+    bool examDue = false;
 };
