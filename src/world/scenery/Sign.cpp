@@ -3,6 +3,9 @@
 #include "data/texts/T.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
+#include "engine/world/Collider.h"
+#include "engine/world/Sprite.h"
+#include "world/travel/WayIn.h"
 
 namespace {
 
@@ -28,11 +31,20 @@ void Sign::configure(const Element& element) {
     order = static_cast<int>(element.number("order", 9));
 }
 
+void Sign::write() {
+    words.emplace(said(),
+                  TextStyle{.size = 9, .bold = true, .align = Align::Middle, .balanced = true, .shrinkTo = 0.8f},
+                  room * unitsPerCell);
+    const float width = (words->size() + margin).x / unitsPerCell;
+    for (auto& one : object().parent()->children())
+        if (one->component<WayIn>() && !one->component<Sprite>()) {
+            float& tapped = one->get<Collider>().size.x;
+            tapped = std::max(tapped, width);
+        }
+}
+
 void Sign::draw(DrawList& list, const Transform& place) {
-    if (!words)
-        words.emplace(said(),
-                      TextStyle{.size = 9, .bold = true, .align = Align::Middle, .balanced = true, .shrinkTo = 0.8f},
-                      room * unitsPerCell);
+    if (!words) write();
     const Transform units = place * Transform::of({}, {1 / unitsPerCell, 1 / unitsPerCell}, 0);
     if (!plain) canvas().plates.draw(list, units, {{}, words->size() + margin}, board, {});
     words->draw(list, units, {{}, words->size()});

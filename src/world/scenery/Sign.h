@@ -18,6 +18,8 @@ class Sign : public Graphic {
     void draw(DrawList& list, const Transform& place) override;
 
    private:
+    void write();  // and whoever taps the board, however wide it is, goes where it points
+
     std::string key;  // of its text
     std::string own;
     float room = 4.5f;  // for its words, in cells
