@@ -1,7 +1,8 @@
 #pragma once
 
-#include <string>
+#include <optional>
 
+#include "engine/scene/Clock.h"
 #include "engine/scene/Component.h"
 
 // Tells the player when the saved game is in trouble: what was damaged, and that nothing can be saved.
@@ -14,4 +15,5 @@ class SaveNotices : public Component {
 
    private:
     bool told = false;
+    std::optional<TimeHold> pause;
 };
