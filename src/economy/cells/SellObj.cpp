@@ -11,6 +11,7 @@
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
+#include "hub/floor/Things.h"
 #include "ui/Rows.h"
 
 namespace {
@@ -65,8 +66,9 @@ void SellObj::SellObjFirstSetting(const Ware& ware) {
 
     const bool priced = ware.price && ware.label.empty();
     text_price->set(priced ? priceText(*ware.price) : ware.label);
-    currency->object().setShown(priced);
+    currency->object().setShown(priced || ware.gift);
     if (priced) showSign(*currency, ware.price->currency);
+    else if (ware.gift) currency->show("IconSprite", Icon::Gift);
 
     buy = ware.buy;
     button->enable(buy != nullptr);

@@ -17,6 +17,7 @@ struct Ware {
     std::string count = {};  // how many were bought, or how long it lasts
     std::optional<Price> price = {};
     std::string label = {};               // on the button, in place of the price
+    bool gift = false;                    // free: a present stands before the label
     bool reduced = false;                 // the price is a member's
     bool rests = false;                   // the button is grey
     std::function<void()> buy = nullptr;  // none: it is switched off

@@ -115,6 +115,7 @@ void ItemMall::AdsFoodSetting() {
     freeFood->SellObjFirstSetting({.picture = {{{"FoodSprite", burger}}},
                                    .name = T::W(567),
                                    .label = weeks > 0 ? waiting : T::W(online() ? 137 : 269),
+                                   .gift = weeks <= 0 && online(),
                                    .rests = weeks > 0 || !online(),
                                    .buy = Btn_AdsFood});
 }
