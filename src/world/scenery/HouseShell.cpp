@@ -148,9 +148,11 @@ void HouseShell::hidden() { std::erase(onShow, this); }
 
 std::vector<Rect> HouseShell::shelters() {
     std::vector<Rect> all;
-    for (const HouseShell* house : onShow)
+    for (const HouseShell* house : onShow) {
+        if (house->rooms.empty()) continue;  // only a front
         for (const Rect& room : house->insides)
             all.push_back({house->map->object().toWorld() * room.middle, room.size});
+    }
     return all;
 }
 
@@ -179,6 +181,17 @@ std::optional<HouseShell::Storey> HouseShell::storeyAt(float y) {
 bool HouseShell::isSideDoor(int x, int y) const {
     const auto isFloor = [&](int beside) { return isRoom(beside, y) && !is(Door, beside, y); };
     return is(Door, x, y) && (isFloor(x - 1) || isFloor(x + 1));
+}
+
+// Between two storeys, or a door that one goes up or down through
+bool HouseShell::isStairs(Vec2 place) {
+    return std::ranges::any_of(onShow, [place](const HouseShell* house) {
+        const Vec2 cell = place - house->map->object().worldPosition();
+        const int x = static_cast<int>(std::round(cell.x)), y = static_cast<int>(std::round(cell.y));
+        if (house->is(Door, x, y))
+            return !house->isSideDoor(x, y) && (house->is(Door, x, y - 1) || house->is(Door, x, y + 1));
+        return house->isInside(x, y) && !house->isStorey(y);
+    });
 }
 
 // Left of the rooms, or right of them, and the shadows that fall from there

@@ -33,6 +33,7 @@ class HouseShell : public Component {
         float front, back;
     };
     static std::optional<Storey> storeyAt(float y);
+    static bool isStairs(Vec2 place);
 
     void created() override;
     void shown() override;

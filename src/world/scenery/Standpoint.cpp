@@ -37,11 +37,20 @@ bool isTaken(Cell cell) {
     });
 }
 
-bool isIndoors(Vec2 spot) {
-    return std::ranges::any_of(HouseShell::shelters(), [spot](const Rect& room) { return room.contains(spot); });
+// Whoever stands there hides the body of somebody behind them.
+bool isBeforeSomebody(Cell cell, const Collider* butFor = nullptr) {
+    return std::ranges::any_of(contacts().shown(), [=](const Collider* one) {
+        const Vec2 apart = one->object().worldPosition() - cell.middle();
+        return one != butFor && one->object().component<EmtyNPC>() && std::abs(apart.x) < 0.7f && apart.y > 0 &&
+               apart.y < 1.5f;
+    });
 }
 
-bool isOnStairs(Vec2 spot) { return isIndoors(spot) && !HouseShell::storeyAt(spot.y); }
+// A room on a roof lies within those of the house below.
+int roomsAround(Vec2 spot) {
+    return static_cast<int>(
+        std::ranges::count_if(HouseShell::shelters(), [spot](const Rect& room) { return room.contains(spot); }));
+}
 
 // The front wall, too
 bool isHouse(const Thing& thing) {
@@ -86,7 +95,7 @@ struct Wish {
     Vec2 foot;                     // of the thing, or the tap itself
     const Thing* thing = nullptr;  // that stands there, if one does
     bool isMeant = false;          // and not just the nearest place to it
-    bool isSmall = false, indoors = false;
+    int rooms = 0;                 // around it
 
     Cell cell() const { return Cell::at(foot); }
 };
@@ -98,49 +107,51 @@ Vec2 meantBy(Vec2 tapped, const InSight& sight) {
     return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
-// Less tall and wide than the player, who would hide it
-bool isSmall(const Thing& thing, Vec2 spot, const InSight& sight) {
-    constexpr float wide = 0.8f, tall = 2.2f;
-    const Vec2 around[]{{spot.x - wide, spot.y}, {spot.x + wide, spot.y}, {spot.x, thing.feet + tall}};
-    return std::ranges::none_of(around, [&](Vec2 one) { return sight.whatStaysAt(one) == &thing; });
-}
-
 Wish wishOf(Vec2 tapped, const InSight& sight) {
     constexpr Vec2 walls[]{{0, 1}, {0.4f, 0}, {-0.4f, 0}};  // to what lies inside, from the front and both sides
     const auto* front = sight.whatStaysAt(tapped);
     const auto* thing = front && !std::isinf(front->feet) ? front : nullptr;
     const Vec2 foot = meantBy(tapped, sight);
-    const bool isWall =
-        thing ? isHouse(*thing) : std::ranges::any_of(walls, [&](Vec2 wall) { return isIndoors(foot + wall); });
-    return {.foot = foot,
-            .thing = thing,
-            .isMeant = true,
-            .isSmall = thing && isSmall(*thing, tapped, sight),
-            .indoors = isIndoors(foot) || (isWall && isIndoors(whereFrom()))};
+    const bool isWall = thing ? isHouse(*thing)
+                              : !isFree(Cell::at(foot), playerWays) &&
+                                    std::ranges::any_of(walls, [&](Vec2 wall) { return roomsAround(foot + wall) > 0; });
+    return {
+        .foot = foot,
+        .thing = thing,
+        .isMeant = true,
+        .rooms = std::max(roomsAround(thing ? foot : Cell::at(foot).middle()), isWall ? roomsAround(whereFrom()) : 0)};
 }
+
+constexpr float outOfTheQuestion = 10;
 
 // How little one wants to stand behind it, or on the side of it on which one isn't
 float costOfSide(const Wish& wish, float goal) {
-    constexpr float deep = 0.6f, covered = 0.8f;
+    constexpr float deep = 0.6f, covered = 1.6f;
     if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
-    const float farSide = wish.thing && isFence(*wish.thing) ? 10 : 2,
+    const float farSide = wish.thing && isFence(*wish.thing) ? outOfTheQuestion : 2,
                 feet = wish.thing ? wish.thing->feet : wish.foot.y;
     const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
     return (side(goal) > 0 ? covered : 0) + (side(goal) * side(whereFrom().y) < 0 ? farSide : 0);
 }
 
-// Whoever stands on something small, or right before it, hides it.
-float costOfHidingIt(Cell goal, const Wish& wish) {
+// Of what is tapped, or of somebody. But one does stand before whoever serves.
+float costOfHiding(Cell goal, const Wish& wish) {
     constexpr float inTheWay = 1.5f;
     const Cell own = wish.cell();
-    return wish.isSmall && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1) ? inTheWay : 0;
+    if (goal == own && isAwaited(own, {Layer::Door, Layer::NPC})) return 0;
+    const bool isBefore = wish.thing && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1);
+    return isBefore || isBeforeSomebody(goal) ? inTheWay : 0;
 }
 
 // What speaks against a cell, in steps that the player would rather go
 float costOf(Cell goal, const Wish& wish) {
-    constexpr float throughWalls = 10;
-    return (goal.middle() - wish.cell().middle()).length() + costOfHidingIt(goal, wish) +
-           costOfSide(wish, goal.middle().y) + (isIndoors(goal.middle()) == wish.indoors ? 0 : throughWalls);
+    const float away = (goal.middle() - wish.cell().middle()).length();
+    if (isFree(wish.cell(), playerWays) && HouseShell::isStairs(wish.cell().middle())) {
+        const bool isOtherEnd = (goal.middle().y - wish.foot.y) * (whereFrom().y - wish.foot.y) < 0;
+        return away + (isOtherEnd ? 0 : outOfTheQuestion);
+    }
+    return away + costOfHiding(goal, wish) + costOfSide(wish, goal.middle().y) +
+           (roomsAround(goal.middle()) == wish.rooms ? 0 : outOfTheQuestion);
 }
 
 // Whoever taps the ground behind something means just that. But nobody gets lost there.
@@ -153,9 +164,8 @@ float costOfBeingHidden(Cell goal, const Wish& wish, const InSight& sight) {
 
 // Not on the stairs, or where a door, a counter, somebody or water waits, unless that is meant
 bool isOpen(Cell goal, const Wish& wish) {
-    if (isTaken(goal)) return false;
-    if (wish.isMeant && goal == wish.cell()) return true;
-    return !isOnStairs(goal.middle()) && !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default});
+    if (isTaken(goal) || HouseShell::isStairs(goal.middle())) return false;
+    return (wish.isMeant && goal == wish.cell()) || !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default});
 }
 
 std::vector<std::pair<float, Cell>> cellsFor(const Wish& wish, const WaysFrom& ways) {
@@ -203,7 +213,7 @@ Cell standpointFor(Vec2 tapped, const InSight& sight) {
     if (const auto place = placeFor(wish, sight, ways)) return *place;
 
     const Vec2 near = nearestOnTheWay(Cell::at(whereFrom()), wish.cell(), playerWays).middle();
-    return placeFor({.foot = near, .indoors = isIndoors(near)}, InSight(near), ways).value_or(wish.cell());
+    return placeFor({.foot = near, .rooms = roomsAround(near)}, InSight(near), ways).value_or(wish.cell());
 }
 
 Cell placeBeside(const Collider& body) {
@@ -222,7 +232,8 @@ Cell placeBeside(const Collider& body) {
     std::size_t shortest = SIZE_MAX;
     for (const auto& [step, detour] : sides) {
         const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
-        const bool taken = isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side);
+        const bool taken =
+            isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side) || isBeforeSomebody(side, &body);
         const std::size_t way = ways.lengthTo(side), length = way + detour + (taken ? aside : 0);
         if (way == 1 && !taken) return side;
         if (way == 0 || length >= shortest) continue;

@@ -353,6 +353,26 @@ TEST_F(WaysTest, NobodyLeavesTheGardenForItsFence) {
     EXPECT_GT(fences, 200);
 }
 
+TEST_F(WaysTest, StairsLeadToTheirOtherEnd) {
+    constexpr struct {
+        int house;
+        Vec2 stairs, below, above;
+    } cases[]{{2, {5, -10}, {5, -14}, {5, -6}}, {13, {2, 4}, {1, -1}, {1, 8}}, {24, {0, 6}, {0, 1}, {0, 9}}};
+    for (const auto& one : cases) {
+        SCOPED_TRACE(one.house);
+        saved().FurData.HouseLV = one.house;
+        hub().MM->HouseFirstSetting();
+        Object& player = hub().Player_isMe->object();
+        for (const Vec2 from : {one.below, one.above}) {
+            player.setWorldPosition(from);
+            const auto goal = goalOfTap(one.stairs);
+            ASSERT_TRUE(goal);
+            EXPECT_LT((goal->y - one.stairs.y) * (from.y - one.stairs.y), 0);
+            EXPECT_FALSE(HouseShell::isStairs(*goal));
+        }
+    }
+}
+
 TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
     Place& hometown = *hub().MM->obtain("30001_Home");
     hub().MM->show(hometown, hometown.spot("Start"));
