@@ -5,6 +5,7 @@
 
 #include "engine/base/Vec.h"
 #include "engine/scene/Component.h"
+#include "figures/ways/PathFinder.h"
 
 class Templates;
 class TileMap;
@@ -34,6 +35,7 @@ class HouseShell : public Component {
     };
     static std::optional<Storey> storeyAt(float y);
     static bool isStairs(Vec2 place);
+    static bool isInnerWall(Vec2 place);
 
     void created() override;
     void shown() override;
@@ -47,6 +49,7 @@ class HouseShell : public Component {
     enum Part : std::uint8_t { Room = 1, Door = 2, Inner = 4, Paper = 8, Covered = 16, Stairs = 32 };
     static constexpr int anyRoom = Room | Door | Inner, paperHeight = 3;
 
+    Cell cellAt(Vec2 place) const;
     void readParts();
     bool isStorey(int y) const;
     bool is(int part, int x, int y) const {  // the topmost paper reaches above the map

@@ -58,7 +58,7 @@ bool isHouse(const Thing& thing) {
     return house && house->component<HouseShell>();
 }
 
-bool isFence(const Thing& thing) { return thing.graphic->object().component<TileMap>(); }
+bool isFence(const Thing& thing) { return !std::isinf(thing.feet) && thing.graphic->object().component<TileMap>(); }
 
 // What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
 // reaches into the next cells is met from there. But whoever taps a monster walks up to it, and so aims at it.
@@ -124,14 +124,16 @@ Wish wishOf(Vec2 tapped, const InSight& sight) {
 
 constexpr float outOfTheQuestion = 10;
 
-// How little one wants to stand behind it, or on the side of it on which one isn't
+// How little one wants to stand behind it, or on the side of it on which one isn't. In the gate of a fence one is
+// inside.
 float costOfSide(const Wish& wish, float goal) {
-    constexpr float deep = 0.6f, covered = 1.6f;
+    constexpr float deep = 0.6f, covered = 1.6f, farSide = 2;
     if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
-    const float farSide = wish.thing && isFence(*wish.thing) ? outOfTheQuestion : 2,
-                feet = wish.thing ? wish.thing->feet : wish.foot.y;
+    const float feet = wish.thing ? wish.thing->feet : wish.foot.y;
     const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
-    return (side(goal) > 0 ? covered : 0) + (side(goal) * side(whereFrom().y) < 0 ? farSide : 0);
+    const int there = side(goal), here = side(whereFrom().y);
+    if (wish.thing && isFence(*wish.thing)) return there * (here ? here : 1) < 0 ? outOfTheQuestion : 0;
+    return (there > 0 ? covered : 0) + (there * here < 0 ? farSide : 0);
 }
 
 // Of what is tapped, or of somebody. But one does stand before whoever serves.
@@ -154,12 +156,25 @@ float costOf(Cell goal, const Wish& wish) {
            (roomsAround(goal.middle()) == wish.rooms ? 0 : outOfTheQuestion);
 }
 
+bool isWalledOff(Cell goal, const Wish& wish, const InSight& sight) {
+    if (wish.thing && isFence(*wish.thing)) return false;
+    const Vec2 way = wish.cell().middle() - goal.middle();
+    const int cells = static_cast<int>(std::round(way.length()));
+    for (int i = 1; i < cells; ++i) {
+        const Vec2 between = goal.middle() + way * (static_cast<float>(i) / cells);
+        const auto* thing = sight.sceneryAt(Cell::at(between).middle());
+        if ((thing && isFence(*thing)) || HouseShell::isInnerWall(between)) return true;
+    }
+    return false;
+}
+
 // Whoever taps the ground behind something means just that. But nobody gets lost there.
-float costOfBeingHidden(Cell goal, const Wish& wish, const InSight& sight) {
-    constexpr float perBody = 6, headOnly = 5;
+float costOfSight(Cell goal, const Wish& wish, const InSight& sight) {
+    constexpr float perBody = 6, headOnly = 5, throughWall = 5;
     if (sight.isHidden(goal)) return INFINITY;
     if (wish.isMeant && !wish.thing && goal == wish.cell()) return 0;
-    return sight.hiddenShare(goal) * perBody + (sight.showsHeadOnly(goal) ? headOnly : 0);
+    return sight.hiddenShare(goal) * perBody + (sight.showsHeadOnly(goal) ? headOnly : 0) +
+           (isWalledOff(goal, wish, sight) ? throughWall : 0);
 }
 
 // Not on the stairs, or where a door, a counter, somebody or water waits, unless that is meant
@@ -188,7 +203,7 @@ std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysF
     for (const auto& [cost, goal] : cellsFor(wish, ways)) {
         const float withWay = cost + static_cast<float>(ways.lengthTo(goal)) * perStep;
         if (withWay >= least) continue;
-        const float all = withWay + costOfBeingHidden(goal, wish, sight);
+        const float all = withWay + costOfSight(goal, wish, sight);
         if (all >= least) continue;
         best = goal;
         least = all;
