@@ -166,6 +166,12 @@ void registerWorldTags(Templates& templates) {
         place(object, element);
         addCollider(object, {element.number("w", 1), element.number("h", 1)}, layers.at(element.text("layer", "Wall")));
     });
+    templates.tags.add("end", [](Object& object, const Element& element) {
+        place(object, element);
+        auto& ground = addCollider(object, {element.number("w", 1), element.number("h", 1)}, Layer::Wall);
+        ground.trigger = true;
+        ground.touchable = false;
+    });
     templates.tags.add("bounds", [](Object& object, const Element& element) {
         place(object, element);
         addBounds(object, {element.number("w"), element.number("h")});

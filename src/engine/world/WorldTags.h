@@ -26,6 +26,8 @@ class Templates;
 //         #..P#
 //     </walls>
 //     <wall w="2" h="1" layer="Petline"/>                  one that belongs to something and goes with it
+//     <wall x=".5" w=".1"/>                                a thin one stands between two cells
+//     <end w="2"/>                                         ground that one gets to, but not across, such as a bed
 //     <bounds w="15" h="20"/>                              the ground that nobody leaves
 //     <zone w="2" h="1" tag="Water"/>                      ground whose components hear who comes and goes
 //     <spot id="Gate" x="3" y="-9"/>                       a place that the game finds by its name

@@ -23,9 +23,8 @@ class Ground {
     bool free(Cell cell, const WayRules& rules) const {
         return inside(cell) && !(rules.closedBorder && onBorder(cell)) && !cells[indexOf(cell)].has(rules.blocking);
     }
-    bool leadsOn(Cell cell, const WayRules& rules) const {
-        return !rules.blocking.has(Layer::Door) || !ends[indexOf(cell)];
-    }
+    bool leadsOn(Cell cell, const WayRules& rules) const { return !ends[indexOf(cell)].has(rules.blocking); }
+    bool isOpenBetween(Cell from, Cell to, const WayRules& rules) const;  // with no thin wall there
     void update();
 
    private:
@@ -36,12 +35,18 @@ class Ground {
         bool operator==(const Block&) const = default;
     };
     void add(const Block& block);
-    void add(const Block& block, int cell);
+    void add(const Block& block, Cell cell);
 
     std::vector<Block> blocks, seen;
-    std::array<Layers, width * height> cells;
-    std::array<bool, width * height> ends{};  // whoever steps on them doesn't get further
+    std::array<Layers, width * height> cells, ends;  // whoever steps on an end doesn't get further
+    std::array<Layers, width * height> right, above;  // what is so thin that it stands between a cell and the next one
 };
+
+bool Ground::isOpenBetween(Cell from, Cell to, const WayRules& rules) const {
+    if (from.x != to.x && from.y != to.y) return true;
+    const Cell first{std::min(from.x, to.x), std::min(from.y, to.y)};
+    return !(from.y == to.y ? right : above)[indexOf(first)].has(rules.blocking);
+}
 
 void Ground::update() {
     seen.clear();
@@ -50,8 +55,7 @@ void Ground::update() {
             seen.push_back({one->object().layer, one->area(), one->trigger});
     if (seen == blocks) return;
     blocks = seen;
-    cells.fill({});
-    ends.fill(false);
+    for (auto* layers : {&cells, &ends, &right, &above}) layers->fill({});
     for (const Block& block : blocks) add(block);
 }
 
@@ -61,12 +65,16 @@ void Ground::add(const Block& block) {
     const Cell low = Cell::at(area.middle - margin), high = Cell::at(area.middle + margin);
     for (int y = std::max(low.y, firstCell.y); y <= std::min(high.y, lastCell.y); ++y)
         for (int x = std::max(low.x, firstCell.x); x <= std::min(high.x, lastCell.x); ++x)
-            if (area.overlaps({Cell{x, y}.middle(), {}, reach})) add(block, indexOf({x, y}));
+            add(block, {x, y});
 }
 
-void Ground::add(const Block& block, int cell) {
-    if (block.zone) ends[cell] = true;
-    else cells[cell] = {cells[cell], block.layer};
+void Ground::add(const Block& block, Cell cell) {
+    const auto mark = [&](auto& layers) { layers[indexOf(cell)] = {layers[indexOf(cell)], block.layer}; };
+    const auto covers = [&](Cell one) { return block.area.overlaps({one.middle(), {}, reach}); };
+    if (covers(cell)) return mark(block.zone ? ends : cells);
+    if (block.zone) return;
+    if (block.area.crosses(cell.middle(), {1, 0}) && !covers({cell.x + 1, cell.y})) mark(right);
+    if (block.area.crosses(cell.middle(), {0, 1}) && !covers({cell.x, cell.y + 1})) mark(above);
 }
 
 class Search {
@@ -154,7 +162,7 @@ bool Search::passes(Cell cell, Cell step) const {
 }
 
 void Search::reach(Cell cell, int cost, int parent) {
-    if (parent >= 0 && !ground.free(cell, rules)) return;
+    if (parent >= 0 && !(ground.free(cell, rules) && ground.isOpenBetween(cellOf(parent), cell, rules))) return;
     const int index = indexOf(cell), estimate = 10 * (std::abs(cell.x - target.x) + std::abs(cell.y - target.y));
     Node& node = nodes[index];
     if (node.state == Node::Closed || (node.state == Node::Open && cost >= node.cost)) return;

@@ -29,12 +29,27 @@ class HouseShell::Pieces : public Graphic {
     }
     void add(const Rect& shadow) { shadows.push_back(shadow); }
 
+    // Tiles of which only that part is seen
+    struct Strip {
+        Rect part;
+        std::vector<std::pair<PictureHandle, Vec2>> tiles;
+    };
+    void add(Strip strip) { strips.push_back(std::move(strip)); }
+
     void renumber(std::string_view group, int number) override {
         for (auto& piece : pieces)
             if (piece.address.starts_with(group)) piece.picture = pictures().at(renumbered(piece.address, number));
     }
 
     void draw(DrawList& list, const Transform& place) override {
+        for (auto& [part, tiles] : strips) {
+            list.pushClip(place, part);
+            for (auto& [picture, foot] : tiles) {
+                const Vec2 size = picture->size() / pixelsPerCell;
+                picture->draw(list, place, {foot + Vec2{0, (size.y - 1) / 2}, size});
+            }
+            list.popClip();
+        }
         for (auto& shadow : shadows) list.fill(place, shadow, shade);
         for (auto& [address, picture, middle, side] : pieces)
             picture->draw(list, place * Transform::of(middle, {side, 1}, 0), {{}, picture->size() / pixelsPerCell});
@@ -49,6 +64,7 @@ class HouseShell::Pieces : public Graphic {
     };
     std::vector<Piece> pieces;
     std::vector<Rect> shadows;
+    std::vector<Strip> strips;
 };
 
 void HouseShell::registerTag(Templates& templates) {
@@ -99,6 +115,8 @@ void HouseShell::created() {
     Object& sides = object().add("sides");
     sides.add<SortGroup>(SortLevel::Floor);
     auto& floor = sides.add<Pieces>();
+    for (int x = 0; x < width; ++x)
+        for (const int side : {-1, 1}) addFloorUpToInnerWall(floor, x, side);
     for (int y = height - 1; y >= 0; --y) {
         for (int x = 0; x < width; ++x) {
             addSides(floor, x, y);
@@ -214,6 +232,21 @@ void HouseShell::addSides(Pieces& floor, int x, int y) {
         floor.add(piece("side"), Vec2(x, y), true);
         floor.add(Rect{{x - 0.02f, float(y)}, {0.3f, 1}});
     }
+}
+
+// It stands in the middle of its cells. The floor and the wallpaper of the room on each side end at it.
+void HouseShell::addFloorUpToInnerWall(Pieces& floor, int x, int side) {
+    Pieces::Strip strip{{{x + side * 0.25f, height / 2.f}, {0.5f, height + 2.f * paperHeight}}, {}};
+    const auto add = [&](int y) {
+        if (const auto& tile = map->tile(x + side, y); tile != map->tile(x, y))
+            strip.tiles.emplace_back(pictures().at(tile), Vec2(x, y));
+    };
+    for (int y = height - 1; y >= 0; --y) {
+        if (!is(Inner, x, y)) continue;
+        if (is(Paper, x, y + 1) && is(Paper, x + side, y + 1)) add(y + 1);
+        if (isRoom(x + side, y)) add(y);
+    }
+    if (!strip.tiles.empty()) floor.add(std::move(strip));
 }
 
 // Up to the ceiling where it meets the back wall

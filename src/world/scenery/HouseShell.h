@@ -73,6 +73,7 @@ class HouseShell : public Component {
     void addFront(int y);
     void addRoof(int y);
     void addSides(Pieces& floor, int x, int y);
+    void addFloorUpToInnerWall(Pieces& floor, int x, int side);
     void addInnerWall(Pieces& floor, int x, int y);
     void addWalls();
     void measureRooms();

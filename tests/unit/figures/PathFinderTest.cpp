@@ -67,6 +67,26 @@ TEST_F(PathFinderTest, DiagonalStepsPassCornersAsTheyAreAllowedTo) {
     EXPECT_EQ(drawn(findPath({0, 0}, {1, -1}, rules)), "v>");
 }
 
+TEST_F(PathFinderTest, ThinWallsStandBetweenCellsAndBedsAreNoWay) {
+    build({"#"});
+    Object& thing = *stage.root().find("#");
+    auto& ground = thing.get<Collider>();
+    thing.setPosition({0.5f, 0});
+    ground.size = {0.1f, 1};
+    EXPECT_EQ(drawn(findPath({0, 0}, {1, 0}, playerWays)), "^>v");
+    EXPECT_EQ(drawn(findPath({1, 0}, {0, 0}, animalWays)), "^<v");
+    thing.setPosition({0, -0.5f});
+    ground.size = {1, 0.1f};
+    EXPECT_EQ(drawn(findPath({0, 0}, {0, -1}, playerWays)), ">v<");
+
+    thing.setPosition({1, 0});
+    ground.size = {1, 1};
+    ground.trigger = true;
+    EXPECT_EQ(drawn(findPath({0, 0}, {1, 0}, playerWays)), ">") << "to bed";
+    EXPECT_EQ(drawn(findPath({1, 0}, {2, 0}, playerWays)), ">") << "and out of it";
+    EXPECT_EQ(drawn(findPath({0, 0}, {2, 0}, animalWays)), "^>>v");
+}
+
 TEST_F(PathFinderTest, FollowsWhatIsShown) {
     build({"#"});
     EXPECT_EQ(drawn(findPath({-1, 0}, {1, 0}, playerWays)), "^>>v");

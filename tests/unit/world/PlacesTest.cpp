@@ -39,17 +39,14 @@ namespace {
 
 using PlacesTest = GameTest;
 
-// Where one gets on foot. No way leads across a zone that takes the player over.
+// Where one gets on foot
 std::set<std::pair<int, int>> groundAround(Cell start) {
     std::set<std::pair<int, int>> reached;
-    std::vector<Cell> open{start};
-    while (!open.empty()) {
-        const Cell cell = open.back();
-        open.pop_back();
-        if (!isFree(cell, playerWays) || !reached.emplace(cell.x, cell.y).second) continue;
-        if (contacts().anyWithin(cell.middle(), 0.4f, Layer::Door)) continue;
-        for (Cell step : {Cell{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) open.push_back({cell.x + step.x, cell.y + step.y});
-    }
+    const WaysFrom ways(start, playerWays);
+    if (!isFree(start, playerWays)) return reached;
+    for (int y = firstCell.y; y <= lastCell.y; ++y)
+        for (int x = firstCell.x; x <= lastCell.x; ++x)
+            if (ways.lengthTo({x, y})) reached.emplace(x, y);
     return reached;
 }
 
