@@ -38,7 +38,7 @@ class Ground {
     void add(const Block& block, Cell cell);
 
     std::vector<Block> blocks, seen;
-    std::array<Layers, width * height> cells, ends;  // whoever steps on an end doesn't get further
+    std::array<Layers, width * height> cells, ends;   // whoever steps on an end doesn't get further
     std::array<Layers, width * height> right, above;  // what is so thin that it stands between a cell and the next one
 };
 
@@ -64,8 +64,7 @@ void Ground::add(const Block& block) {
     const Vec2 margin = area.half + Vec2{1, 1} * (area.radius + reach);
     const Cell low = Cell::at(area.middle - margin), high = Cell::at(area.middle + margin);
     for (int y = std::max(low.y, firstCell.y); y <= std::min(high.y, lastCell.y); ++y)
-        for (int x = std::max(low.x, firstCell.x); x <= std::min(high.x, lastCell.x); ++x)
-            add(block, {x, y});
+        for (int x = std::max(low.x, firstCell.x); x <= std::min(high.x, lastCell.x); ++x) add(block, {x, y});
 }
 
 void Ground::add(const Block& block, Cell cell) {

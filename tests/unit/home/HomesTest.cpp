@@ -10,6 +10,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
+#include "engine/world/Sprite.h"
 #include "engine/world/WorldTags.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
@@ -95,6 +96,36 @@ TEST_F(HomesTest, EveryHomeHasTheFurnitureThatItsShopSells) {
         RoomControll& room = home(house);
         for (int kind = Furniture::Table; kind <= Furniture::LivingRoomRug; ++kind)
             EXPECT_EQ(room.grid(kind) != nullptr, furnitureCap(kind, house) > 0) << "house " << house << ", " << kind;
+        room.object().destroy();
+    }
+}
+
+TEST_F(HomesTest, TheBathroomsWallIsNoWayIn) {
+    const std::map<int, std::pair<Cell, Cell>> bothSides{{2, {{2, 2}, {3, 2}}},
+                                                         {3, {{2, 2}, {3, 2}}},
+                                                         {4, {{2, 2}, {3, 2}}},
+                                                         {5, {{-3, 2}, {-4, 2}}},
+                                                         {6, {{2, 4}, {3, 4}}}};
+    for (const auto& [house, sides] : bothSides) {
+        RoomControll& room = home(house);
+        EXPECT_GT(findPath(sides.first, sides.second, playerWays).size(), 2u) << house;
+        room.object().destroy();
+    }
+}
+
+// Whoever taps the shade would use what stands behind it.
+TEST_F(HomesTest, FloorLampsStandClearOfTheFurniture) {
+    constexpr Vec2 shade{0, 1.75f};
+    for (int house = 0; house <= 24; ++house) {
+        RoomControll& room = home(house);
+        for (auto& one : room.object().children()) {
+            const auto* lamp = one->component<Sprite>();
+            if (!lamp || !lamp->shownAddress().starts_with("things/floor-lamp")) continue;
+            for (const Collider* area : contacts().shown())
+                if (area->object().component<GridControll>())
+                    EXPECT_FALSE(area->area().overlaps({one->toWorld() * shade, {}, 0.1f}))
+                        << house << ": " << area->object().name;
+        }
         room.object().destroy();
     }
 }
