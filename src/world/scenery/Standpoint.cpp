@@ -124,16 +124,15 @@ Wish wishOf(Vec2 tapped, const InSight& sight) {
 
 constexpr float outOfTheQuestion = 10;
 
-// How little one wants to stand behind it, or on the side of it on which one isn't. In the gate of a fence one is
-// inside.
+// How little one wants to stand behind it, or on the other side of a fence. In its gate one is inside.
 float costOfSide(const Wish& wish, float goal) {
-    constexpr float deep = 0.6f, covered = 1.6f, farSide = 2;
+    constexpr float deep = 0.6f, covered = 2.5f;
     if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
     const float feet = wish.thing ? wish.thing->feet : wish.foot.y;
     const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
-    const int there = side(goal), here = side(whereFrom().y);
-    if (wish.thing && isFence(*wish.thing)) return there * (here ? here : 1) < 0 ? outOfTheQuestion : 0;
-    return (there > 0 ? covered : 0) + (there * here < 0 ? farSide : 0);
+    if (!wish.thing || !isFence(*wish.thing)) return side(goal) > 0 ? covered : 0;
+    const int here = side(whereFrom().y);
+    return side(goal) * (here ? here : 1) < 0 ? outOfTheQuestion : 0;
 }
 
 // Of what is tapped, or of somebody. But one does stand before whoever serves.
