@@ -6,7 +6,6 @@
 #include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
-#include "engine/drawing/SortGroup.h"
 #include "engine/world/Sprite.h"
 #include "home/GridControll.h"
 #include "home/UseCheck.h"
@@ -41,8 +40,6 @@ void RoomControll::bind(Binder&) {
     Sp_Food = part<Sprite>(object(), "Sp_Food");
     Sp_Food2 = part<Sprite>(object(), "Sp_Food2");
     Sp_Food3 = part<Sprite>(object(), "Sp_Food3");
-    Bed_Blanket = object().find("Bed_Blanket");
-    Bed_Blanket->add<SortGroup>();
     Img_PetFood = part<Sprite>(object(), "Img_PetFood");
     _deskitem = part<Sprite>(object(), "_deskitem");
     _TVitem = part<Sprite>(object(), "_TVitem");
@@ -54,7 +51,6 @@ void RoomControll::shown() {
     if (Sp_Food) Sp_Food->object().setShown(!hub().InviteNum.empty());
     for (auto& plate : {Sp_Food2, Sp_Food3})
         if (plate) plate->object().hide();
-    tuckIn(false);
     RoomCheck();
     DeskitemCheck();
     TVitemCheck();
@@ -119,11 +115,6 @@ void RoomControll::clearTable() {
     if (!hub().InviteNum.empty()) return;
     for (auto& plate : {Img_Food, Sp_Food})
         if (plate) plate->object().hide();
-}
-
-void RoomControll::tuckIn(bool sleeping) {
-    constexpr float behindTheSleeper = 0.6f;
-    Bed_Blanket->get<SortGroup>().feet = sleeping ? 0 : behindTheSleeper;
 }
 
 void RoomControll::lendDeskItem(int item) {

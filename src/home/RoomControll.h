@@ -32,8 +32,7 @@ class RoomControll : public Component {
     void showFurniture();  // after ranks have changed
     void pointAtBowl();    // as long as the bird speaks of it
 
-    void clearTable();           // unless there are guests
-    void tuckIn(bool sleeping);  // the blanket lies over whoever is in bed, or under them
+    void clearTable();  // unless there are guests
 
     void DeskitemCheck();
     void lendDeskItem(int item);  // until the next check, where the player has put nothing
@@ -46,5 +45,4 @@ class RoomControll : public Component {
    private:
     std::vector<Ref<GridControll>> furniture;
     Ref<Sprite> Img_PetFood, ObjCheckItem, Sp_Food;
-    Ref<Object> Bed_Blanket;
 };

@@ -63,7 +63,6 @@ void goToFurniture(GridControll& piece) {
         return;
     }
     mover.StopCor();
-    if (kind == Furniture::Bed) room.tuckIn(true);
     mover.UseFur = true;
     player.Use = kind;
     mover.object().start(mover.MoveTargetPos_Room(seats->seat(place)));

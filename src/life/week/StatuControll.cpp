@@ -60,7 +60,6 @@ void fallAsleep() {
 void getUp() {
     hub().needs->EnergySetting();
     hub().sky->TileSetting();
-    hub().MM->NowRoom_->tuckIn(false);
     GameManager::GM_->StopCor();
     for (auto& group : {hub().UI_Bot_All, hub().UI_Bot_Left, hub().UI_Bot_Right, hub().Trs_TalkNotice}) group->show();
     hub().UI_Bot_PhonePivot->setShown(!hub().UI_Bot_iconExam->shownSelf());

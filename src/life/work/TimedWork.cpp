@@ -36,7 +36,8 @@ void letWinterVisitorIn() {
     Place& home = *hub().MM->home;
     Object& visitor = templates().create("creatures/isMonSanta", home.object());
     santaAtHome = visitor;
-    visitor.setWorldPosition(home.spot(month == Month::December ? "BedPos" : "GatePos"));
+    const Vec2 footOfTheBed = home.spot("BedPos") - Vec2{0, 1};
+    visitor.setWorldPosition(month == Month::December ? footOfTheBed : home.spot("GatePos"));
     visitor.show();
 }
 

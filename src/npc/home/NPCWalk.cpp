@@ -3,7 +3,6 @@
 #include "data/save/DataManager.h"
 #include "data/texts/Labels.h"
 #include "data/texts/TextSetting.h"
-#include "engine/drawing/SortGroup.h"
 #include "figures/ways/Walker.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
@@ -71,10 +70,7 @@ void NPCWalk::StopNPC3() {
     State_Idle();
 }
 
-void NPCWalk::State_Idle() {
-    _NPC->stand();
-    object().get<SortGroup>().feet = 0;
-}
+void NPCWalk::State_Idle() { _NPC->stand(); }
 
 RoutineOf<bool> NPCWalk::MovePath(Cell target) {
     constexpr float pace = 4;
@@ -125,8 +121,6 @@ void NPCWalk::takeUp(int icon, Stance stance) {
 
 void NPCWalk::Motion_Bed() {
     constexpr int sleepMask = 28;
-    constexpr float underTheBlanket = 0.5f;  // and still on the mattress
-    object().get<SortGroup>().feet = underTheBlanket;
     Look look = _NPC->worn();
     look.accessory = sleepMask;
     _NPC->wear(look);

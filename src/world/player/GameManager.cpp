@@ -186,7 +186,6 @@ void GameManager::StopCor2() {
     player().plainLook();
     if (!room()) return;
     room()->DeskitemCheck();
-    room()->tuckIn(false);
     if (!roommate()) room()->clearTable();
 }
 
