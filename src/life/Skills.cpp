@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
+#include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
@@ -35,6 +36,8 @@ int gainSkill(int skill) {
 void drawCraze() { change(saved().Characterdata).Me_Myboom = dice().below(Skill::count); }
 
 std::string crazeNews() { return fill(T::S(336), {{"skill", skillName(saved().Characterdata.Me_Myboom)}}); }
+
+std::string crazeText() { return labelled(T::W(364), skillName(saved().Characterdata.Me_Myboom)); }
 
 void showCrazeIcon() {
     layer("hud").find("Img_Interest")->get<Image>().show("IconSprite", skillIcon(saved().Characterdata.Me_Myboom));

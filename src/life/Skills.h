@@ -21,5 +21,6 @@ int gainSkill(int skill);
 
 void drawCraze();
 std::string crazeNews();  // "Your new craze: Cooking!"
+std::string crazeText();  // "Craze: Cooking"
 void showCrazeIcon();     // on the head-up display
 void showCraze();         // the same, with a word about it

@@ -15,6 +15,7 @@
 #include "hub/hud/NeedBars.h"
 #include "jobs/list/AlbaControll2.h"
 #include "life/Calendar.h"
+#include "life/Skills.h"
 #include "life/skillup/SpecUpControll.h"
 #include "phone/PhoneControll.h"
 #include "ui/dialogs/GetPanel.h"
@@ -46,6 +47,7 @@ void HeadUpButtons::created() {
     b("UI_Bot_iconObj6", &HeadUpButtons::Btn_OpenSpecUp);
     b("UI_Bot_iconObj7", &HeadUpButtons::Btn_QuestOpen);
     b("UI_Bot_iconOutQuest", &HeadUpButtons::Btn_QuestOpen);
+    b("Btn_Craze", [] { toast(crazeText()); });
     b("Btn_BirdSetting", &HeadUpButtons::Btn_BirdSetting);
     b("UI_Bot_PhoneButton", &HeadUpButtons::Btn_OpenPhone);
     b("UI_Bot_PhoneDummy", &HeadUpButtons::Btn_OpenDummyPhone);

@@ -4,6 +4,8 @@
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
 
@@ -24,6 +26,7 @@ void isBird_Action::BirdCosSetting(bool manual) {
         save(saved().Characterdata);
     }
     wear(worn);
+    layer("hud").find("Img_WornBird")->get<Image>().show("BirdSprite", worn);
 }
 
 std::vector<PictureHandle> isBird_Action::AnimImgList() const { return {frames.begin() + 1, frames.begin() + 5}; }
