@@ -9,6 +9,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Lifted.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
 
 namespace {
@@ -67,6 +68,23 @@ struct Search {
     }
 };
 
+bool holdsWords(const Object& plate) {
+    return std::ranges::any_of(plate.children(), [](const auto& child) {
+        const auto* text = child->template component<Text>();
+        return text && child->shownSelf() && !text->markup().empty();
+    });
+}
+
+// Words that pass by leave taps to the buttons under them. But whoever taps them doesn't mean the ground.
+bool isOnWords(const Object& object, Vec2 place) {
+    if (!object.shownSelf()) return false;
+    const Box* box = object.component<Box>();
+    if (box && box->style().plate.fill.a > 0 && Rect{{}, box->size()}.contains(object.toWorld().undo(place)) &&
+        holdsWords(object))
+        return true;
+    return std::ranges::any_of(object.children(), [place](const auto& child) { return isOnWords(*child, place); });
+}
+
 }  // namespace
 
 Object* Touch::at(Vec2 pixels) const {
@@ -88,7 +106,8 @@ void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
-        inWorld = !object && camera().view().contains(camera().toWorld(finger));
+        const Vec2 place = camera().toWorld(finger);
+        inWorld = !object && camera().view().contains(place) && !isOnWords(interface, place);
         if (object) down(*object);
     }
     if (inWorld) {

@@ -54,7 +54,11 @@ TEST_F(WidgetsTest, ATapReachesWhatLiesForemost) {
 
 TEST_F(WidgetsTest, WhatTheInterfaceDoesNotTakeGoesToTheWorld) {
     Object& screen = show(R"(<layer><vbox id="glass" at="middle" w="40" h="40" taps=""/>
-        <panel id="ghost" at="middle" x="90" w="40" h="40" taps="no"/></layer>)");
+        <panel id="ghost" at="middle" x="90" w="40" h="40" taps="no"/>
+        <btn id="under" at="middle" x="-90" w="40" h="40"/>
+        <layer taps="no"><panel id="words" at="middle" x="-90" w="40" h="120"><text>Psst!</text></panel></layer>
+        </layer>)");
+    tells(screen, {"under"});
     canvas().touch.toWorld = [this](const PointerEvent& event) {
         if (event.kind == Pointer::Down) story += "world ";
     };
@@ -64,6 +68,11 @@ TEST_F(WidgetsTest, WhatTheInterfaceDoesNotTakeGoesToTheWorld) {
     tap(glass, {0, 25});
     tap(*screen.find("ghost"));
     EXPECT_EQ(story, "world world ");
+    story.clear();
+    Object& words = *screen.find("words");
+    tap(words, {0, 50});  // nobody means the ground behind them
+    tap(words);
+    EXPECT_EQ(story, "under ");
 }
 
 TEST_F(WidgetsTest, DraggingMovesByCanvasUnitsAndDoesNotTap) {
