@@ -10,8 +10,10 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
+#include "hub/ControllCenter.h"
 #include "hub/floor/Counting.h"
 #include "hub/floor/Sounds.h"
+#include "ui/scenes/CStringAni.h"
 
 void showFighter(Object& card, int creature) {
     card.find("img_icon")->get<Image>().show("ItemSprite", creature);
@@ -36,8 +38,9 @@ void ArenaDisplay::show(const Match& match) {
     UI_Bot_textArenaTime->set(format("{0:F1}{1}", match.remainingTime, T::W(329)));
     PosArenaTimeBar->part = static_cast<float>(match.remainingTime / Match::gameDuration);
     time->wear("low", match.remainingTime <= soonOver);
-    hand->wear("beside", canvas().widerThanTall());  // it would hide the saucer
-    hand->object().setShown(!match.cards.empty());
+    const bool beside = canvas().widerThanTall();  // it would hide the saucer
+    hand->wear("beside", beside);
+    hand->object().setShown(!match.cards.empty() && (beside || !hub().CString_->talking()));
     for (int i = 0; i < std::ssize(match.cards); ++i) ObjCard.at(i)->show(match, i);
 }
 

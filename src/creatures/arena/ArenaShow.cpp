@@ -28,7 +28,7 @@ void crowdLooks(std::array<int, 4> faces) {
     for (std::size_t i = 0; i < faces.size(); ++i) arena()._insNPC.at(i)->MaskSkinSetting(faces[i]);
 }
 
-// Between the saucer and the cards, or beside the board where there is room
+// In place of the cards, or beside the board where there is room
 Routine hostSays(int firstSentence, int lastSentence) {
     const CStringAni::Raised outOfTheWay(true, "beside-the-board");
     co_await says(arena()._npc, sentences(firstSentence, lastSentence));
