@@ -31,7 +31,7 @@ Vec2 somewhereAtHome() {
     const std::string_view name = dice().oneOf({"BedPos", "BasinPos", "PetFoodPos", "DeskPos", "Start_Room"});
     const std::vector<Vec2> spots = hub().MM->home->spots(name);
     if (spots.empty()) return hub().MM->home->spot("Start_Room");
-    return spots.front() + Vec2{0, name == "BedPos" ? 1.f : 0.f};
+    return spots.front() - Vec2{0, name == "BedPos" ? 1.f : 0.f};
 }
 
 void letIn(const std::string& key) {
