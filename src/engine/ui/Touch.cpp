@@ -36,10 +36,19 @@ void call(const Object* owner, std::function<void(Values...)> handler, std::type
     if (handler) Scene::guard(owner, [&] { handler(values...); });
 }
 
+bool holdsWords(const Object& plate) {
+    return std::ranges::any_of(plate.children(), [](const auto& child) {
+        const auto* text = child->template component<Text>();
+        return text && child->shownSelf() && !text->markup().empty();
+    });
+}
+
 // Looks for what lies foremost at a place. A small button that is near enough counts when nothing before it was hit.
+// Words that pass by leave taps to what lies under them; but whoever taps them doesn't mean the ground.
 struct Search {
     Vec2 place;
     Object* near = nullptr;
+    Object* words = nullptr;
 
     Object* find(Object& object) {
         if (!object.shown()) return nullptr;
@@ -49,7 +58,11 @@ struct Search {
         const Style& style = box->style();
         const Vec2 own = object.toWorld().undo(place), size = box->size();
         const bool inside = Rect{{}, size}.contains(own);
-        if (style.takesTaps == false || (style.scrolls && !inside)) return nullptr;
+        if (style.scrolls && !inside) return nullptr;
+        if (style.takesTaps == false) {
+            findWords(object);
+            return nullptr;
+        }
         if (Object* hit = findBelow(object)) return hit;
         const auto* button = object.component<Button>();
         const bool listens = button && button->onTap;
@@ -66,31 +79,24 @@ struct Search {
             if (Object* hit = find(**child)) return hit;
         return nullptr;
     }
+
+    void findWords(Object& object) {
+        if (words || !object.shownSelf()) return;
+        const Box* box = object.component<Box>();
+        if (box && box->style().plate.fill.a > 0 && holdsWords(object) &&
+            Rect{{}, box->size()}.contains(object.toWorld().undo(place)))
+            words = &object;
+        for (auto& child : object.children()) findWords(*child);
+    }
 };
-
-bool holdsWords(const Object& plate) {
-    return std::ranges::any_of(plate.children(), [](const auto& child) {
-        const auto* text = child->template component<Text>();
-        return text && child->shownSelf() && !text->markup().empty();
-    });
-}
-
-// Words that pass by leave taps to the buttons under them. But whoever taps them doesn't mean the ground.
-bool isOnWords(const Object& object, Vec2 place) {
-    if (!object.shownSelf()) return false;
-    const Box* box = object.component<Box>();
-    if (box && box->style().plate.fill.a > 0 && Rect{{}, box->size()}.contains(object.toWorld().undo(place)) &&
-        holdsWords(object))
-        return true;
-    return std::ranges::any_of(object.children(), [place](const auto& child) { return isOnWords(*child, place); });
-}
 
 }  // namespace
 
 Object* Touch::at(Vec2 pixels) const {
     Search search{camera().toWorld(pixels)};
     Object* hit = search.find(interface);
-    return search.near && !buttonAround(hit) ? search.near : hit;
+    if (search.near && !buttonAround(hit)) return search.near;
+    return hit ? hit : search.words;
 }
 
 Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }
@@ -106,8 +112,7 @@ void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
-        const Vec2 place = camera().toWorld(finger);
-        inWorld = !object && camera().view().contains(place) && !isOnWords(interface, place);
+        inWorld = !object && camera().view().contains(camera().toWorld(finger));
         if (object) down(*object);
     }
     if (inWorld) {
