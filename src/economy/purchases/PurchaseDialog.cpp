@@ -77,7 +77,8 @@ void PurchaseDialog::showQuantity() {
     Text_BuyQuestion->object().setShown(!counts());
     if (!counts()) {
         const bool sells = kind().payment == Payment::Sells;
-        return Text_BuyQuestion->set(sells ? "×" + wholeNumber(order.quantity) + unit : T::S(5));
+        const std::string question = kind().question ? T::W(*kind().question) : T::S(5);
+        return Text_BuyQuestion->set(sells ? "×" + wholeNumber(order.quantity) + unit : question);
     }
     if (kind().limit == Limit::Balance) return Btn_nomalPurchase->begin(withinBalance(order.price));
     Btn_nomalPurchase->begin(

@@ -47,6 +47,7 @@ class PurchaseDialog : public Component {
         Limit limit = Limit::Reached;
         Payment payment = Payment::Buys;
         std::optional<int> unit = {};                        // a word behind the quantity
+        std::optional<int> question = {};                    // and one in place of "Buy this?"
         std::function<Price(const Order&)> price = nullptr;  // of one piece, where it isn't the order's
     };
     Registry<PurchaseKind, Kind> kinds{"kind of purchase"};

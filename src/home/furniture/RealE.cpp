@@ -114,5 +114,5 @@ void RealE::Btn_Contract() {
 void registerRealEstate(ControllCenter& hub) {
     templates().component<RealE>();
     hub.PC_->apps.add(PhoneApp::RealEstate, {"home/real-estate"});
-    hub.purchase->kinds.add(PurchaseKind::House, {.deed = moveIn, .payment = Payment::ByDeed});
+    hub.purchase->kinds.add(PurchaseKind::House, {.deed = moveIn, .payment = Payment::ByDeed, .question = 1314});
 }
