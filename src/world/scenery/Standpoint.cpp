@@ -58,7 +58,11 @@ bool isHouse(const Thing& thing) {
     return house && house->component<HouseShell>();
 }
 
-bool isFence(const Thing& thing) { return !std::isinf(thing.feet) && thing.graphic->object().component<TileMap>(); }
+// Or a hedge: its rows have walls beside them, those of trees don't.
+bool isFence(const Thing& thing) {
+    const Object& row = thing.graphic->object();
+    return !std::isinf(thing.feet) && row.component<TileMap>() && row.parent()->find("wall");
+}
 
 // What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
 // reaches into the next cells is met from there. But whoever taps a monster walks up to it, and so aims at it.
@@ -155,14 +159,18 @@ float costOf(Cell goal, const Wish& wish) {
            (roomsAround(goal.middle()) == wish.rooms ? 0 : outOfTheQuestion);
 }
 
+// By an inner wall, or by a fence, at which the thing itself may stand
 bool isWalledOff(Cell goal, const Wish& wish, const InSight& sight) {
     if (wish.thing && isFence(*wish.thing)) return false;
     const Vec2 way = wish.cell().middle() - goal.middle();
     const int cells = static_cast<int>(std::round(way.length()));
-    for (int i = 1; i < cells; ++i) {
-        const Vec2 between = goal.middle() + way * (static_cast<float>(i) / cells);
-        const auto* thing = sight.sceneryAt(Cell::at(between).middle());
-        if ((thing && isFence(*thing)) || HouseShell::isInnerWall(between)) return true;
+    for (int i = 1; i <= cells; ++i) {
+        const Cell between = Cell::at(goal.middle() + way * (static_cast<float>(i) / cells));
+        const auto* thing = sight.sceneryAt(between.middle());
+        const bool isLast = between == wish.cell();
+        if (thing && isFence(*thing) && (!isLast || (goal.middle().y < thing->feet && wish.foot.y > thing->feet)))
+            return true;
+        if (!isLast && HouseShell::isInnerWall(between.middle())) return true;
     }
     return false;
 }
@@ -183,7 +191,7 @@ bool isOpen(Cell goal, const Wish& wish) {
 }
 
 std::vector<std::pair<float, Cell>> cellsFor(const Wish& wish, const WaysFrom& ways) {
-    constexpr std::size_t most = 16;
+    constexpr std::size_t most = 32;
     const Cell own = wish.cell();
     std::vector<std::pair<float, Cell>> cells;
     for (int y = own.y - InSight::farthest; y <= own.y + InSight::farthest; ++y)
