@@ -22,6 +22,7 @@
 #include "world/scenery/CarParcel.h"
 #include "world/scenery/ChickenEgg.h"
 #include "world/scenery/DoorTrigger.h"
+#include "world/scenery/Earth.h"
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/Lake.h"
 #include "world/scenery/ShopFront.h"
@@ -49,8 +50,8 @@ void addTags(Templates& made) {
     HouseShell::registerTag(made);
     registerShopTag(made);
     made.tags.add("flowers", addFlowers);
-    made.component<isPlayerState, isBird_Action, Bullet, CarMove, CarParcel, ChickenEgg, DoorTrigger, Lake, WayIn,
-                   HolidayRabbits, HuntDisplay, ShopRoom, Sign, Stirring, Trigger>();
+    made.component<isPlayerState, isBird_Action, Bullet, CarMove, CarParcel, ChickenEgg, DoorTrigger, Earth, Lake,
+                   WayIn, HolidayRabbits, HuntDisplay, ShopRoom, Sign, Stirring, Trigger>();
 }
 
 void addPlaces(ControllCenter& hub) {

@@ -3,6 +3,8 @@
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawList.h"
 #include "engine/scene/Scene.h"
+#include "engine/world/Contacts.h"
+#include "world/scenery/Earth.h"
 #include "world/scenery/HouseShell.h"
 
 namespace {
@@ -71,6 +73,8 @@ void WeatherOverlay::draw(DrawList& list, const Transform&) {
     if (cast.a == 0 && !picture) return;
     std::vector<Rect> outdoors{camera().view()};
     for (const Rect& room : HouseShell::shelters()) outdoors = without(outdoors, room);
+    for (const Collider* one : contacts().shown())
+        if (one->object().component<Earth>()) outdoors = without(outdoors, {one->area().middle, one->area().half * 2});
 
     const Colour half = cast.withAlpha(cast.a / 2);
     list.fill({}, camera().view(), half);
