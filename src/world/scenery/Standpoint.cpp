@@ -130,7 +130,7 @@ constexpr float outOfTheQuestion = 10;
 
 // How little one wants to stand behind it, or on the other side of a fence. In its gate one is inside.
 float costOfSide(const Wish& wish, float goal) {
-    constexpr float deep = 0.6f, covered = 2.5f;
+    constexpr float deep = 0.75f, covered = 2.5f;
     if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
     const float feet = wish.thing ? wish.thing->feet : wish.foot.y;
     const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
@@ -175,12 +175,13 @@ bool isWalledOff(Cell goal, const Wish& wish, const InSight& sight) {
     return false;
 }
 
-// Whoever taps the ground behind something means just that. But nobody gets lost there.
+// Whoever taps the ground beside something means just that, but not to get lost behind it.
 float costOfSight(Cell goal, const Wish& wish, const InSight& sight) {
-    constexpr float perBody = 6, headOnly = 5, throughWall = 5;
+    constexpr float perBody = 6, headOnly = 5, throughWall = 5, lost = 0.3f;
     if (sight.isHidden(goal)) return INFINITY;
-    if (wish.isMeant && !wish.thing && goal == wish.cell()) return 0;
-    return sight.hiddenShare(goal) * perBody + (sight.showsHeadOnly(goal) ? headOnly : 0) +
+    const float hidden = sight.hiddenShare(goal);
+    if (wish.isMeant && !wish.thing && goal == wish.cell() && hidden < lost) return 0;
+    return hidden * perBody + (sight.showsHeadOnly(goal) ? headOnly : 0) +
            (isWalledOff(goal, wish, sight) ? throughWall : 0);
 }
 
