@@ -36,27 +36,31 @@ bool walkInto(const Collider& zone) {
         if (again) GameManager::GM_->walkTo(here, [again] { again->act(); });
         return true;
     }
-    Path shortest;
+    const WaysFrom ways(here, playerWays);
+    std::optional<Cell> nearest;
+    std::size_t shortest = SIZE_MAX;
     const Vec2 reach = ground.half + Vec2{feet.radius, feet.radius};
     const Cell low = Cell::at(ground.middle - reach), high = Cell::at(ground.middle + reach);
     for (int y = low.y; y <= high.y; ++y)
         for (int x = low.x; x <= high.x; ++x) {
             feet.middle = Cell{x, y}.middle();
-            if (!feet.overlaps(ground)) continue;
-            Path way = findPath(here, {x, y}, playerWays);
-            if (!way.empty() && (shortest.empty() || way.size() < shortest.size())) shortest = std::move(way);
+            const std::size_t length = feet.overlaps(ground) ? ways.lengthTo({x, y}) : 0;
+            if (length == 0 || length >= shortest) continue;
+            nearest = {x, y};
+            shortest = length;
         }
-    if (!shortest.empty()) GameManager::GM_->walkTo(shortest.back());
-    return !shortest.empty();
+    if (nearest) GameManager::GM_->walkTo(*nearest);
+    return nearest.has_value();
 }
 
 // An open room may lie over the door next to it. It closes behind whoever walks to the street before that door.
 void goOutTo(const Collider& zone) {
     constexpr int deepestRoom = 5;
-    const Cell here = Cell::at(hub().Player_isMe->object().worldPosition()), door = Cell::at(zone.area().middle);
+    const WaysFrom ways(Cell::at(hub().Player_isMe->object().worldPosition()), playerWays);
+    const Cell door = Cell::at(zone.area().middle);
     for (int down = 1; down <= deepestRoom; ++down) {
         const Cell street{door.x, door.y - down};
-        if (findPath(here, street, playerWays).empty()) continue;
+        if (!ways.lengthTo(street)) continue;
         return GameManager::GM_->walkTo(street, [next = Ref<Object>(zone.object())] {
             if (next) walkInto(next->get<Collider>());
         });
