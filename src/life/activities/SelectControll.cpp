@@ -19,14 +19,16 @@
 #include "hub/hud/NeedBars.h"
 #include "life/Buffs.h"
 #include "life/activities/Doing.h"
+#include "university/exams/Exams.h"
 #include "world/player/GameManager.h"
 #include "world/travel/MapManager.h"
 
 namespace {
 
 void askAboutSleep() {
-    if (NeedBars::tired()) notice(Notice::Sleep, T::S(285));
-    else notice(Notice::NotTired, T::S(448));
+    if (!NeedBars::tired()) return notice(Notice::NotTired, T::S(448));
+    const std::string warning = hub().exams->due() ? T::S(257) + "\n" : "";
+    notice(Notice::Sleep, warning + T::S(285));
 }
 
 }  // namespace

@@ -14,6 +14,7 @@
 #include "life/Calendar.h"
 #include "life/sky/WeatherOverlay.h"
 #include "quests/GuideBubbles.h"
+#include "university/exams/Exams.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -91,8 +92,9 @@ void SkyControll::SkyCheck() {
     WeatherSetting();
     if (tired && Panel_Weather->falling() == Weather::Clear) SkySetting(Evening);
 
-    if (const auto& room = hub().MM->NowRoom_) room->object().find("BedArrow")->setShown(tired);
-    if (tired) hub().guides->QuestSetting(Advice::GoToBed);
+    const bool bedtime = tired && !hub().exams->due();
+    if (const auto& room = hub().MM->NowRoom_) room->object().find("BedArrow")->setShown(bedtime);
+    if (bedtime) hub().guides->QuestSetting(Advice::GoToBed);
     else hub().guides->hide(Topic::Sleep);
 }
 

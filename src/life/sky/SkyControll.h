@@ -10,7 +10,7 @@ enum class Weather { Clear, Snow, Rain };  // CharacterData::isWeather
 // The sky behind a place, the light that it casts, and what falls from it.
 class SkyControll : public Component {
    public:
-    void SkyCheck();  // evening comes when the player is tired, and the bird points to the bed
+    void SkyCheck();  // evening comes when the player is tired, and the bird points to the bed, unless an exam waits
 
     enum { Evening, Day };
     void SkySetting(int kind);  // whatever the weather, for scenes

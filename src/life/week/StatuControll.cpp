@@ -100,6 +100,7 @@ void StatuControll::State_Sleep() {
     if (inBed()) return;
     hub().MM->NowRoom_->object().find("BedArrow")->hide();
     night = start(hub().Panel_Black->guard(date().isNowWeek == lastWeekOfMonth ? monthEnd() : usualNight()));
+    hub().calendar->VacationIconSetting();  // it is too late for the exam
 }
 
 Routine StatuControll::usualNight() {

@@ -11,6 +11,7 @@ class StatuControll : public Component {
    public:
     void State_Sleep();
     bool inBed() const { return night.running(); }
+    bool monthEnds() const { return inBed() && !settled; }
 
     // The stock club plays between the bills and the morning. Its result window settles the month, in the tick in
     // which it pays the profit; its OK lets the night go on.
@@ -36,5 +37,5 @@ class StatuControll : public Component {
     Running night;
     FarmNews farmNews;
     std::int64_t FeeMoney = 0;  // paid at the bank, and still in the account
-    bool scholarship = false, settled = false;
+    bool scholarship = false, settled = true;
 };

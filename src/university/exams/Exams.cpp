@@ -10,6 +10,8 @@
 #include "hub/floor/Acting.h"
 #include "hub/floor/Sounds.h"
 #include "life/Calendar.h"
+#include "life/sky/SkyControll.h"
+#include "life/week/StatuControll.h"
 #include "phone/PhoneControll.h"
 #include "phone/messages/Messages.h"
 #include "ui/scenes/CStringAni.h"
@@ -26,13 +28,17 @@ void Exams::created() {
     bar = UI_Bot_ExamBar->find("Bar_Exam")->get<Level>();
 }
 
-// An exam can be slept through: the buttons come back with the next week. The rent must get through meanwhile.
+// It can be slept through: once the month's bills are here, it is too late.
+bool Exams::due() const {
+    return hub().calendar->examWeek() && !hub().calendar->examFinished() && !hub().Statu_->monthEnds();
+}
+
 void Exams::ExamSetting() {
-    const bool due = hub().calendar->examWeek() && !hub().calendar->examFinished();
-    if (underWay || (!due && !hub().UI_Bot_iconExam->shownSelf())) return;
-    hub().UI_Bot_iconExam->setShown(due);
-    for (auto& button : hub().UI_Bot_iconObj) button->setShown(!due);
-    hub().UI_Bot_PhonePivot->setShown(!due || hub().PC_->rings());
+    const bool waits = due();
+    if (underWay || (!waits && !hub().UI_Bot_iconExam->shownSelf())) return;
+    hub().UI_Bot_iconExam->setShown(waits);
+    for (auto& button : hub().UI_Bot_iconObj) button->setShown(!waits);
+    hub().UI_Bot_PhonePivot->setShown(!waits);
 }
 
 void Exams::Btn_Exam() {
@@ -87,6 +93,7 @@ void Exams::ExamFinish() {
     closeSemester();
     HeadUp::home.show();
     hub().calendar->VacationIconSetting();
+    hub().sky->SkyCheck();
     hub().messages->MessageCount();
     GameManager::GM_->UseFur = false;
     GameManager::GM_->Statu_MovingSetting();

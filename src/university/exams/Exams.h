@@ -6,6 +6,7 @@
 // away: whoever quits earlier sits it again.
 class Exams : public Component {
    public:
+    bool due() const;
     void ExamSetting();  // while one is due, its button stands in place of all others
     void Btn_Exam();
     void sit();         // the player has come into the hall
