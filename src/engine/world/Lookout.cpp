@@ -59,10 +59,10 @@ bool Lookout::isOpaque(int quad, Vec2 pixel) const {
     return bitmap.pixels.at(y * bitmap.width + x) >> 24 > 127;
 }
 
-const Lookout::Thing* Lookout::at(Vec2 spot, Filter wanted) const {
+const Lookout::Thing* Lookout::at(Vec2 spot, Filter wanted, float line) const {
     const Vec2 pixel = frame.toPixels() * spot;
     for (auto thing = things.rbegin(); thing != things.rend(); ++thing)
         for (int quad = thing->firstQuad; quad < thing->firstQuad + thing->quads; ++quad)
-            if (isOpaque(quad, pixel) && wanted(thing->graphic->object())) return &*thing;
+            if (thing->feet >= line && isOpaque(quad, pixel) && wanted(thing->graphic->object())) return &*thing;
     return nullptr;
 }

@@ -20,8 +20,8 @@ class Lookout {
     using Filter = bool (*)(const Object&);
     static bool anything(const Object&) { return true; }
 
-    // The foremost one of those that is seen there, inside the area
-    const Thing* at(Vec2 spot, Filter wanted = anything) const;
+    // The foremost one of those that is seen there, inside the area, or would be but for what stands before a line
+    const Thing* at(Vec2 spot, Filter wanted = anything, float line = -INFINITY) const;
 
    private:
     void draw(const Object& world);

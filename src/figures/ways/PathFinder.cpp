@@ -81,7 +81,6 @@ class Search {
     Search(const Ground& ground, Cell to, const WayRules& rules) : ground(ground), target(to), rules(rules) {}
     Path from(Cell start);
     std::vector<int> everywhereFrom(Cell start);  // the cell before each, -1 before the first, unreached for the others
-    Cell nearest(Cell start) const;               // of all that it has been to
 
    private:
     struct Node {
@@ -177,16 +176,6 @@ Path Search::pathTo(int index) const {
     return path;
 }
 
-Cell Search::nearest(Cell start) const {
-    const auto away = [this](Cell cell) { return (cell.middle() - target.middle()).length(); };
-    Cell best = start;
-    for (int index = 0; index < width * height; ++index)
-        if (const Cell cell = cellOf(index);
-            nodes[index].state == Node::Closed && away(cell) < away(best) && ground.leadsOn(cell, rules))
-            best = cell;
-    return best;
-}
-
 const Ground& groundNow() {
     static Ground ground;
     ground.update();
@@ -207,12 +196,6 @@ Path findPath(Cell from, Cell to, const WayRules& rules) {
     return Search(ground, to, rules).from(from);
 }
 
-Cell nearestOnTheWay(Cell from, Cell to, const WayRules& rules) {
-    Search search(groundNow(), to, rules);
-    search.from(from);
-    return search.nearest(from);
-}
-
 WaysFrom::WaysFrom(Cell start, const WayRules& rules)
     : parents(Search(groundNow(), start, rules).everywhereFrom(start)) {}
 
@@ -221,4 +204,11 @@ std::size_t WaysFrom::lengthTo(Cell cell) const {
     std::size_t length = 0;
     for (int one = indexOf(cell); one >= 0; one = parents[one]) ++length;
     return length;
+}
+
+std::vector<Cell> WaysFrom::cells() const {
+    std::vector<Cell> cells;
+    for (int index = 0; index < width * height; ++index)
+        if (parents[index] != unreached) cells.push_back(cellOf(index));
+    return cells;
 }

@@ -42,14 +42,12 @@ inline constexpr WayRules birdWays{
 Path findPath(Cell from, Cell to, const WayRules& rules);
 bool isFree(Cell cell, const WayRules& rules);
 
-// For whoever can't get there: the nearest cell that they do get to, short of doors and other ends of a way
-Cell nearestOnTheWay(Cell from, Cell to, const WayRules& rules);
-
 // How long the ways from one cell are, for whoever compares several goals
 class WaysFrom {
    public:
     WaysFrom(Cell start, const WayRules& rules);
     std::size_t lengthTo(Cell cell) const;  // in cells, as `findPath` has them
+    std::vector<Cell> cells() const;        // all that a way leads to
 
    private:
     std::vector<int> parents;

@@ -220,6 +220,16 @@ bool HouseShell::isInnerWall(Vec2 place) {
     });
 }
 
+Vec2 HouseShell::floorBelow(Vec2 place) {
+    for (const HouseShell* house : onShow) {
+        const auto [x, y] = house->cellAt(place);
+        int floor = y;
+        while (house->is(Covered, x, floor)) --floor;
+        if (floor < y) return {place.x, place.y - static_cast<float>(y - floor)};
+    }
+    return place;
+}
+
 // Left of the rooms, or right of them, and the shadows that fall from there
 void HouseShell::addSides(Pieces& floor, int x, int y) {
     if (isInside(x, y)) {

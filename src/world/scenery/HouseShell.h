@@ -36,6 +36,7 @@ class HouseShell : public Component {
     static std::optional<Storey> storeyAt(float y);
     static bool isStairs(Vec2 place);
     static bool isInnerWall(Vec2 place);
+    static Vec2 floorBelow(Vec2 place);  // for what hangs on a wallpaper; elsewhere the place itself
 
     void created() override;
     void shown() override;

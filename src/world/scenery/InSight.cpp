@@ -80,6 +80,9 @@ const Object* InSight::seenAt(Vec2 spot) const {
 
 const Lookout::Thing* InSight::sceneryAt(Vec2 spot) const { return sight.at(spot, isScenery); }
 const Lookout::Thing* InSight::whatStaysAt(Vec2 spot) const { return sight.at(spot, stays); }
+const Lookout::Thing* InSight::whatStandsOn(Cell cell) const {
+    return sight.at(cell.middle(), isScenery, cell.middle().y - 0.6f);
+}
 
 EmtyNPC* InSight::personAt(Vec2 spot) const { return ownerOf<EmtyNPC>(seenAt(spot)); }
 Hittable* InSight::monsterAt(Vec2 spot) const { return ownerOf<Hittable>(seenAt(spot)); }

@@ -24,9 +24,10 @@ class InSight {
     EmtyNPC* personAt(Vec2 spot) const;
     Hittable* monsterAt(Vec2 spot) const;
 
-    const Object* seenAt(Vec2 spot) const;               // but for the player and the bird
-    const Lookout::Thing* sceneryAt(Vec2 spot) const;    // but for all that lives
-    const Lookout::Thing* whatStaysAt(Vec2 spot) const;  // but for all that comes and goes; townspeople stay
+    const Object* seenAt(Vec2 spot) const;                // but for the player and the bird
+    const Lookout::Thing* sceneryAt(Vec2 spot) const;     // but for all that lives
+    const Lookout::Thing* whatStaysAt(Vec2 spot) const;   // but for all that comes and goes; townspeople stay
+    const Lookout::Thing* whatStandsOn(Cell cell) const;  // of the scenery, also behind what stands before it
 
    private:
     float hiddenShare(Cell cell, float from, float to) const;

@@ -5,6 +5,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
+#include "engine/world/Tappable.h"
 #include "world/travel/WayIn.h"
 
 namespace {
@@ -31,16 +32,18 @@ void Sign::configure(const Element& element) {
     order = static_cast<int>(element.number("order", 9));
 }
 
+void Sign::created() {
+    object().add<Collider>().touchable = false;
+    for (auto& one : object().parent()->children())
+        if (one->component<WayIn>() && !one->component<Sprite>())
+            object().add<Tappable>().onTap = [zone = one.get()] { zone->get<Tappable>().onTap(); };
+}
+
 void Sign::write() {
     words.emplace(said(),
                   TextStyle{.size = 9, .bold = true, .align = Align::Middle, .balanced = true, .shrinkTo = 0.8f},
                   room * unitsPerCell);
-    const float width = (words->size() + margin).x / unitsPerCell;
-    for (auto& one : object().parent()->children())
-        if (one->component<WayIn>() && !one->component<Sprite>()) {
-            float& tapped = one->get<Collider>().size.x;
-            tapped = std::max(tapped, width);
-        }
+    object().get<Collider>().size = (words->size() + margin) / unitsPerCell;
 }
 
 void Sign::draw(DrawList& list, const Transform& place) {

@@ -59,9 +59,9 @@ bool isHouse(const Thing& thing) {
 }
 
 // Or a hedge: its rows have walls beside them, those of trees don't.
-bool isFence(const Thing& thing) {
-    const Object& row = thing.graphic->object();
-    return !std::isinf(thing.feet) && row.component<TileMap>() && row.parent()->find("wall");
+bool isFence(const Thing* thing) {
+    const Object* row = thing && !std::isinf(thing->feet) ? &thing->graphic->object() : nullptr;
+    return row && row->component<TileMap>() && row->parent()->find("wall");
 }
 
 // What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
@@ -104,11 +104,13 @@ struct Wish {
     Cell cell() const { return Cell::at(foot); }
 };
 
-// Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it.
+// Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it. And one looks at a
+// picture from the floor below it.
 Vec2 meantBy(Vec2 tapped, const InSight& sight) {
     constexpr float high = 0.6f;
     const auto* thing = sight.sceneryAt(tapped);
-    return thing && tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
+    if (!thing || std::isinf(thing->feet)) return HouseShell::floorBelow(tapped);
+    return tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
 Wish wishOf(Vec2 tapped, const InSight& sight) {
@@ -134,7 +136,7 @@ float costOfSide(const Wish& wish, float goal) {
     if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
     const float feet = wish.thing ? wish.thing->feet : wish.foot.y;
     const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
-    if (!wish.thing || !isFence(*wish.thing)) return side(goal) > 0 ? covered : 0;
+    if (!isFence(wish.thing)) return side(goal) > 0 ? covered : 0;
     const int here = side(whereFrom().y);
     return side(goal) * (here ? here : 1) < 0 ? outOfTheQuestion : 0;
 }
@@ -161,15 +163,14 @@ float costOf(Cell goal, const Wish& wish) {
 
 // By an inner wall, or by a fence, at which the thing itself may stand
 bool isWalledOff(Cell goal, const Wish& wish, const InSight& sight) {
-    if (wish.thing && isFence(*wish.thing)) return false;
+    if (isFence(wish.thing)) return false;
     const Vec2 way = wish.cell().middle() - goal.middle();
     const int cells = static_cast<int>(std::round(way.length()));
     for (int i = 1; i <= cells; ++i) {
         const Cell between = Cell::at(goal.middle() + way * (static_cast<float>(i) / cells));
-        const auto* thing = sight.sceneryAt(between.middle());
+        const auto* thing = sight.whatStandsOn(between);
         const bool isLast = between == wish.cell();
-        if (thing && isFence(*thing) && (!isLast || (goal.middle().y < thing->feet && wish.foot.y > thing->feet)))
-            return true;
+        if (isFence(thing) && (!isLast || (goal.middle().y < thing->feet && wish.foot.y > thing->feet))) return true;
         if (!isLast && HouseShell::isInnerWall(between.middle())) return true;
     }
     return false;
@@ -198,14 +199,33 @@ std::vector<std::pair<float, Cell>> cellsFor(const Wish& wish, const WaysFrom& w
     for (int y = own.y - InSight::farthest; y <= own.y + InSight::farthest; ++y)
         for (int x = own.x - InSight::farthest; x <= own.x + InSight::farthest; ++x)
             if (const Cell goal{x, y}; ways.lengthTo(goal) && isOpen(goal, wish))
-                cells.emplace_back(costOf(goal, wish), goal);
+                if (const float cost = costOf(goal, wish); cost < outOfTheQuestion) cells.emplace_back(cost, goal);
     std::ranges::sort(cells, {}, &std::pair<float, Cell>::first);
     if (cells.size() > most) cells.resize(most);
     return cells;
 }
 
+constexpr float perStep = 0.2f;
+
+// As far as a way leads. From indoors one doesn't go out for what can't be reached, unless it is much nearer from
+// there.
+Cell nearestTo(const Wish& wish, const WaysFrom& ways) {
+    constexpr float otherRoom = 3;
+    Cell best = Cell::at(whereFrom());
+    float least = INFINITY;
+    for (const Cell cell : ways.cells()) {
+        float away = (cell.middle() - wish.cell().middle()).length();
+        if (away >= least) continue;
+        away += static_cast<float>(ways.lengthTo(cell)) * perStep;
+        if (roomsAround(cell.middle()) != wish.rooms) away += otherRoom;
+        if (away >= least || !isOpen(cell, wish)) continue;
+        best = cell;
+        least = away;
+    }
+    return best;
+}
+
 std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysFrom& ways) {
-    constexpr float perStep = 0.2f;
     std::optional<Cell> best;
     float least = INFINITY;
     for (const auto& [cost, goal] : cellsFor(wish, ways)) {
@@ -235,7 +255,7 @@ Cell standpointFor(Vec2 tapped, const InSight& sight) {
             return *shallows;
     if (const auto place = placeFor(wish, sight, ways)) return *place;
 
-    const Vec2 near = nearestOnTheWay(Cell::at(whereFrom()), wish.cell(), playerWays).middle();
+    const Vec2 near = nearestTo(wish, ways).middle();
     return placeFor({.foot = near, .rooms = roomsAround(near)}, InSight(near), ways).value_or(wish.cell());
 }
 

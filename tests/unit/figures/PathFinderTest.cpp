@@ -49,7 +49,6 @@ TEST_F(PathFinderTest, EverybodyIsStoppedByTheirOwnWalls) {
     EXPECT_EQ(drawn(findPath({1, -1}, {2, -1}, playerWays)), "none");
     EXPECT_EQ(drawn(findPath({1, -1}, {9, 9}, playerWays)), "none");
     EXPECT_EQ(drawn(findPath({1, -1}, {99, 0}, birdWays)), "none");
-    EXPECT_EQ(nearestOnTheWay({1, -1}, {9, -3}, playerWays), (Cell{3, -3}));
 }
 
 TEST_F(PathFinderTest, EqualWaysAreChosenByTheOrderOfTheSteps) {

@@ -373,6 +373,27 @@ TEST_F(WaysTest, StairsLeadToTheirOtherEnd) {
     }
 }
 
+TEST_F(WaysTest, NoWallOrFenceLiesBetweenThePlayerAndWhatTheyTap) {
+    struct Case {
+        const char* what;
+        int house;
+        Vec2 from, tap, left, right;  // the ground that the player may stop on
+    };
+    for (auto& [what, house, from, tap, left, right] :
+         {Case{"a picture in the next room", 21, {12, 0}, {0.6f, 5.6f}, {-8, -3}, {1, 3}},
+          {"flowers at the fence, before which a lamp stands", 9, {2, -2}, {10, -8}, {3, -8}, {12, -7}},
+          {"the far end of a hedge", 3, {0, -2}, {-8, 3.6f}, {-7, -8}, {-7, 3}}}) {
+        SCOPED_TRACE(what);
+        saved().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        hub().Player_isMe->object().setWorldPosition(from);
+        const auto goal = goalOfTap(tap);
+        ASSERT_TRUE(goal);
+        EXPECT_TRUE(goal->x >= left.x && goal->x <= right.x && goal->y >= left.y && goal->y <= right.y)
+            << "goes to " << goal->x << " " << goal->y;
+    }
+}
+
 TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
     Place& hometown = *hub().MM->obtain("30001_Home");
     hub().MM->show(hometown, hometown.spot("Start"));
