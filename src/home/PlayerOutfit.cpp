@@ -5,6 +5,7 @@
 #include "figures/WornLook.h"
 #include "home/Costumes.h"
 #include "hub/ControllCenter.h"
+#include "ui/portraits/HEAD.h"
 #include "world/player/isPlayerState.h"
 
 namespace {
@@ -22,6 +23,7 @@ int hairInColour(int worn) {
 void PlayerOutfit::PlayerCostumeSetting() {
     const Look worn = wornLook();
     hub().Player_isMe->wear(worn);
+    hub().UI_Bot_iconObj[BottomButton::Info]->find("MyHead")->get<HEAD>().MyHead();
     isHungryPlus = costumes(CostumeKind::Hair).rank(hairInColour(worn.hair));
     isFunPlus = costumes(CostumeKind::Clothes).rank(worn.clothes);
     isCleanPlus = costumes(CostumeKind::Accessory).rank(worn.accessory);
