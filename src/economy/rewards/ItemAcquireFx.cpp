@@ -51,7 +51,7 @@ Routine journey(Ref<Object> flying, Ref<Object> target, Vec2 to) {
     constexpr float burst = 10;
     const Vec2 aside = somewhereNear(flying->position(), burst);
     co_await tween(*flying).position(aside, 0.5, Ease::outCubic).then().position(to, 1, Ease::inCubic).inRealTime();
-    if (target) co_await tween(*target).scale(1.3f, 0.2).then().scale(1, 0.2).inRealTime();
+    if (target && target->shown()) co_await tween(*target).scale(1.3f, 0.2).then().scale(1, 0.2).inRealTime();
     flying->hide();
 }
 
