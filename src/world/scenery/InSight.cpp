@@ -78,8 +78,19 @@ const Object* InSight::seenAt(Vec2 spot) const {
     return seen ? &seen->graphic->object() : nullptr;
 }
 
-const Lookout::Thing* InSight::sceneryAt(Vec2 spot) const { return sight.at(spot, isScenery); }
-const Lookout::Thing* InSight::whatStaysAt(Vec2 spot) const { return sight.at(spot, stays); }
+// Whoever taps between the stalks of flowers or the planks of a bench means these.
+const Lookout::Thing* InSight::at(Vec2 spot, Lookout::Filter wanted) const {
+    const auto* thing = sight.at(spot, wanted);
+    if (thing && !std::isinf(thing->feet)) return thing;
+    for (const Vec2 gap : {Vec2{0.35f, 0}, Vec2{0, 0.2f}}) {
+        const auto* beside = sight.at(spot - gap, wanted);
+        if (beside && beside == sight.at(spot + gap, wanted) && !std::isinf(beside->feet)) return beside;
+    }
+    return thing;
+}
+
+const Lookout::Thing* InSight::sceneryAt(Vec2 spot) const { return at(spot, isScenery); }
+const Lookout::Thing* InSight::whatStaysAt(Vec2 spot) const { return at(spot, stays); }
 const Lookout::Thing* InSight::whatStandsOn(Cell cell) const {
     return sight.at(cell.middle(), isScenery, cell.middle().y - 0.6f);
 }

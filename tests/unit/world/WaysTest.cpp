@@ -382,7 +382,8 @@ TEST_F(WaysTest, NoWallOrFenceLiesBetweenThePlayerAndWhatTheyTap) {
     for (auto& [what, house, from, tap, left, right] :
          {Case{"a picture in the next room", 21, {12, 0}, {0.6f, 5.6f}, {-8, -3}, {1, 3}},
           {"flowers at the fence, before which a lamp stands", 9, {2, -2}, {10, -8}, {3, -8}, {12, -7}},
-          {"the far end of a hedge", 3, {0, -2}, {-8, 3.6f}, {-7, -8}, {-7, 3}}}) {
+          {"the far end of a hedge", 3, {0, -2}, {-8, 3.6f}, {-7, -8}, {-7, 3}},
+          {"between the stalks of sunflowers", 8, {-4, -2}, {-4.1f, -3.8f}, {-6, -7}, {-2, -5}}}) {
         SCOPED_TRACE(what);
         saved().FurData.HouseLV = house;
         hub().MM->HouseFirstSetting();
