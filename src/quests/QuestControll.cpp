@@ -19,6 +19,7 @@
 #include "quests/QuestCountdown.h"
 #include "quests/QuestDay.h"
 #include "quests/QuestDots.h"
+#include "quests/VillagerRequests.h"
 #include "quests/cards/QuestList.h"
 #include "quests/tabs/CollectQuest.h"
 #include "quests/tabs/DailyQuests.h"
@@ -41,7 +42,7 @@ constexpr Tab tabs[]{
     {"W682", Renewed::Daily, dailyWaits},
     {"W683", Renewed::Monthly, [] { return countedMonthlyWaits() || playTimeWaits(); }},
     {"W294", Renewed::Daily, [] { return costumeBoxWaits() || eggsWait(); }},
-    {"W557", Renewed::Never, villageWaits},
+    {"W557", Renewed::Never, [] { return villageWaits() || HasClearedInstNpcQuest(); }},
     {"W542"},
     {"W549"},
     {"W560", Renewed::Never, firstStepWaits},

@@ -63,6 +63,13 @@ bool tearsKorean(std::string_view text, size_t at) {
 // "(3%) -$30": a minus stays with its sum.
 bool followsMinus(std::string_view text, size_t at) { return text.substr(0, at).ends_with(" -"); }
 
+// "$12K 480" is one sum.
+bool tearsSum(std::string_view text, size_t at) {
+    static constexpr std::string_view digits = "0123456789", units = "KMBTQ";
+    return at >= 3 && at < text.size() && digits.find(text[at]) != digits.npos && text[at - 1] == ' ' &&
+           units.find(text[at - 2]) != units.npos && digits.find(text[at - 3]) != digits.npos;
+}
+
 std::vector<size_t> phraseEnds(std::string_view text) {
     constexpr auto eastAsian = "ja@lb=strict;lw=phrase";  // knows the words of Chinese, too
     std::vector<size_t> ends;
@@ -129,7 +136,7 @@ std::vector<LineBreak> lineBreaks(std::string_view text) {
         if (!forced && !last && (tearsKorean(text, at) || followsMinus(text, at))) return;
         const bool withinPhrase =
             !phrases.empty() && !std::ranges::binary_search(phrases, at) && !followsObject(text, at);
-        const bool tears = withinPhrase || (!last && tearsJapanese(text, at));
+        const bool tears = withinPhrase || tearsSum(text, at) || (!last && tearsJapanese(text, at));
         found.push_back({at, forced, tears ? 1 : leansOnWordsBefore(text, at) ? 0.6f : harmOf(text, at)});
     });
     return found;

@@ -73,11 +73,13 @@ void setX(Style& style, const Value& value) { std::tie(style.inset.left, style.i
 void setY(Style& style, const Value& value) { std::tie(style.inset.top, style.inset.bottom) = value.pair(); }
 
 // Of the nine places, the upper or lower row and the column are told apart, so that one can change without the other.
+// Centred lines are balanced, unless it is said otherwise behind it.
 void setAlign(Style& style, const Value& value) {
+    constexpr int centre = 1;
     int row = static_cast<int>(style.text.align) / 3, column = static_cast<int>(style.text.align) % 3;
     for (const std::string& word : split(value.text)) {
         if (word == "left") column = 0;
-        else if (word == "centre") column = 1;
+        else if (word == "centre") column = centre;
         else if (word == "right") column = 2;
         else if (word == "top") row = 0;
         else if (word == "middle") row = 1;
@@ -85,11 +87,11 @@ void setAlign(Style& style, const Value& value) {
         else throw std::invalid_argument("no alignment: " + word);
     }
     style.text.align = static_cast<Align>(row * 3 + column);
+    style.text.balanced = column == centre;
 }
 
 void setCentred(Style& style, const Value& value) {
     style.along = style.across = Share::Middle;
-    style.text.balanced = true;
     setAlign(style, {"centre", value.theme});
 }
 

@@ -56,6 +56,7 @@ TEST(TextLayoutTest, BreaksLinesAsEachLanguageDoes) {
     } cases[]{
         {"ENG", "Save |10\u00A0km |on |2026-12-24 |(well-|known)"},
         {"ENG", "Rent |(3%) |-$30 |- |done"},
+        {"ENG", "$1M /200K /50 |for |hens"},
         {"KOR", "도넛이 |하나(반) |있었는데. |앤..."},
         {"JPN", "「あっ」|と|いっ/ちゃっ/た|コー/ヒー。"},
         {"JPN", "手/放/し/た~も/の/は\u200B|も/ど/り/ま/せ/ん。"},
