@@ -19,6 +19,7 @@
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
 #include "npc/home/NPCWalk.h"
+#include "ui/dialogs/TrsBG.h"
 #include "ui/scenes/ScreenFade.h"
 #include "world/player/GameManager.h"
 #include "world/player/isBird_Action.h"
@@ -112,6 +113,7 @@ std::string TimedWork::hoursText(int done, int planned) {
 
 Result TimedWork::finish(ResultKind kind) {
     current = nullptr;
+    hub()._trsBG->object().hide();  // the player may be reading about the bonuses
     Result result{.kind = kind, .success = tries.good >= tries.bad, .tries = tries};
     for (int need = NeedBars::Hungry; need <= NeedBars::Energy; ++need)
         result.lines.push_back({NeedBars::icon(need), std::trunc(drained[need]), Result::loss});
