@@ -3,6 +3,7 @@
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Box.h"
+#include "figures/Feeling.h"
 #include "figures/WornLook.h"
 #include "ui/portraits/ImgPlayerAnim.h"
 
@@ -16,15 +17,19 @@ void ResultAnim::bind(Binder& b) {
 void ResultAnim::FirstSetting(bool success, int accessory) {
     constexpr float length = 98;
     constexpr int asItIs = -1;
+    Object& cloud = *FailPanel->object().find("cloud");
     Look look = wornLook();
     if (accessory >= 0) look.accessory = accessory;
     figure->wear(look);
-    figure->AnimSetting(success ? ImgPlayerAnim::Triumph : ImgPlayerAnim::Despair, asItIs);
+    figure->AnimSetting(success ? ImgPlayerAnim::Triumph : ImgPlayerAnim::Despair, success ? asItIs : Face::Tearful);
     figure->object().get<Box>().set("y", success ? "0" : "-14");  // who hangs their head stands higher
     FailPanel->set("h", "0");
     FailPanel->object().setShown(!success);
-    if (!success)
-        tween(FailPanel->object()).number(0, length, 1, [this](float height) {
-            FailPanel->set("h", std::to_string(height));
+    cloud.hide();
+    if (success) return;
+    tween(FailPanel->object())
+        .number(0, length, 1, [this](float height) { FailPanel->set("h", std::to_string(height)); })
+        .whenOver([cloud = Ref(cloud)] {
+            if (cloud) cloud->show();
         });
 }
