@@ -76,6 +76,7 @@ void Popups::adviceTaken() {
 void Popups::liftOver(bool talk) {
     for (const char* under : {"Trs_TalkNotice", "QuickItems"})
         layer("hud").find(under)->get<Box>().wear("lifted", talk);
+    hub()._weaponList->object().get<Box>().opacity = talk ? 0 : 1;  // many things would look out on both sides
 }
 
 void Popups::clearFoot(bool explains) {
