@@ -128,7 +128,7 @@ Wish wishOf(Vec2 tapped, const InSight& sight) {
         .rooms = std::max(roomsAround(thing ? foot : Cell::at(foot).middle()), isWall ? roomsAround(whereFrom()) : 0)};
 }
 
-constexpr float outOfTheQuestion = 10;
+constexpr float outOfTheQuestion = 20;
 
 // How little one wants to stand behind it, or on the other side of a fence. In its gate one is inside.
 float costOfSide(const Wish& wish, float goal) {
@@ -152,7 +152,9 @@ float costOfHiding(Cell goal, const Wish& wish) {
 
 // What speaks against a cell, in steps that the player would rather go
 float costOf(Cell goal, const Wish& wish) {
-    const float away = (goal.middle() - wish.cell().middle()).length();
+    constexpr float near = 3;  // farther off, one seems to stand elsewhere
+    const float distance = (goal.middle() - wish.cell().middle()).length(),
+                away = distance + std::max(distance - near, 0.f);
     if (isFree(wish.cell(), playerWays) && HouseShell::isStairs(wish.cell().middle())) {
         const bool isOtherEnd = (goal.middle().y - wish.foot.y) * (whereFrom().y - wish.foot.y) < 0;
         return away + (isOtherEnd ? 0 : outOfTheQuestion);
