@@ -210,9 +210,9 @@ std::vector<std::pair<float, Cell>> cellsFor(const Wish& wish, const WaysFrom& w
 constexpr float perStep = 0.2f;
 
 // As far as a way leads. From indoors one doesn't go out for what can't be reached, unless it is much nearer from
-// there.
+// there, or the end of one's own hedge.
 Cell nearestTo(const Wish& wish, const WaysFrom& ways) {
-    constexpr float otherRoom = 3;
+    const float otherRoom = isFence(wish.thing) ? outOfTheQuestion : 3;
     Cell best = Cell::at(whereFrom());
     float least = INFINITY;
     for (const Cell cell : ways.cells()) {
