@@ -37,6 +37,14 @@ bool isTaken(Cell cell) {
     });
 }
 
+// Whoever taps the ground beside somebody doesn't want to walk into them. Before a counter one does.
+bool isTouching(Cell cell) {
+    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
+        return one->object().component<EmtyNPC>() && one->touchable && one->offset == Vec2{} &&
+               one->area().overlaps({cell.middle(), {}, 0.4f});
+    });
+}
+
 // Whoever stands there hides the body of somebody behind them.
 bool isBeforeSomebody(Cell cell, const Collider* butFor = nullptr) {
     return std::ranges::any_of(contacts().shown(), [=](const Collider* one) {
@@ -191,7 +199,8 @@ float costOfSight(Cell goal, const Wish& wish, const InSight& sight) {
 // Not on the stairs, or where a door, a counter, somebody or water waits, unless that is meant
 bool isOpen(Cell goal, const Wish& wish) {
     if (isTaken(goal) || HouseShell::isStairs(goal.middle())) return false;
-    return (wish.isMeant && goal == wish.cell()) || !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default});
+    return (wish.isMeant && goal == wish.cell() && !isTouching(goal)) ||
+           !isAwaited(goal, {Layer::Door, Layer::NPC, Layer::Default});
 }
 
 std::vector<std::pair<float, Cell>> cellsFor(const Wish& wish, const WaysFrom& ways) {
