@@ -4,6 +4,7 @@
 #include "engine/drawing/SortGroup.h"
 #include "engine/scene/Scene.h"
 #include "engine/world/Cover.h"
+#include "engine/world/Lookout.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
 
@@ -25,11 +26,16 @@ std::tuple<bool, bool, float> depthOf(const Object& thing) {
     return {isInBackdrop(&thing), group && group->level < SortLevel::Standing, thing.worldPosition().y};
 }
 
-// Pictures are clear around what they show.
+// Pictures are clear around what they show, up to the corners above a roof. A finger isn't that exact.
 bool isBesidePicture(const Object& thing, Vec2 place) {
     auto* sprite = thing.component<Sprite>();
     const auto ink = sprite ? sprite->ink() : std::nullopt;
-    return ink && !ink->contains(thing.toWorld().undo(place));
+    if (!ink) return false;
+    if (!ink->contains(thing.toWorld().undo(place))) return true;
+    constexpr float finger = 0.3f;
+    const Lookout sight(thing, {place, Vec2{3, 3} * finger});
+    constexpr Vec2 steps[]{{0, 0}, {finger, 0}, {-finger, 0}, {0, finger}, {0, -finger}};
+    return std::ranges::none_of(steps, [&](Vec2 step) { return sight.at(place + step); });
 }
 
 }  // namespace
