@@ -4,6 +4,7 @@
 
 #include "creatures/monsters/Hittable.h"
 #include "engine/world/Contacts.h"
+#include "engine/world/Sprite.h"
 #include "engine/world/TileMap.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
@@ -121,6 +122,12 @@ Vec2 meantBy(Vec2 tapped, const InSight& sight) {
     return tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
+// A part of it may look over the wall of a room.
+int roomsAroundThing(const Thing& thing, Vec2 foot) {
+    const Object& one = thing.graphic->object();
+    return roomsAround(one.component<Sprite>() ? Vec2{one.worldPosition().x, foot.y} : foot);
+}
+
 Wish wishOf(Vec2 tapped, const InSight& sight) {
     constexpr Vec2 walls[]{{0, 1}, {0.4f, 0}, {-0.4f, 0}};  // to what lies inside, from the front and both sides
     const auto* front = sight.whatStaysAt(tapped);
@@ -129,18 +136,18 @@ Wish wishOf(Vec2 tapped, const InSight& sight) {
     const bool isWall = thing ? isHouse(*thing)
                               : !isFree(Cell::at(foot), playerWays) &&
                                     std::ranges::any_of(walls, [&](Vec2 wall) { return roomsAround(foot + wall) > 0; });
-    return {
-        .foot = foot,
-        .thing = thing,
-        .isMeant = true,
-        .rooms = std::max(roomsAround(thing ? foot : Cell::at(foot).middle()), isWall ? roomsAround(whereFrom()) : 0)};
+    return {.foot = foot,
+            .thing = thing,
+            .isMeant = true,
+            .rooms = std::max(thing ? roomsAroundThing(*thing, foot) : roomsAround(Cell::at(foot).middle()),
+                              isWall ? roomsAround(whereFrom()) : 0)};
 }
 
 constexpr float outOfTheQuestion = 20;
 
 // How little one wants to stand behind it, or on the other side of a fence. In its gate one is inside.
 float costOfSide(const Wish& wish, float goal) {
-    constexpr float deep = 0.75f, covered = 2.5f;
+    constexpr float deep = 0.75f, covered = 2.2f;
     if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
     const float feet = wish.thing ? wish.thing->feet : wish.foot.y;
     const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
@@ -160,7 +167,7 @@ float costOfHiding(Cell goal, const Wish& wish) {
 
 // What speaks against a cell, in steps that the player would rather go
 float costOf(Cell goal, const Wish& wish) {
-    constexpr float near = 3;  // farther off, one seems to stand elsewhere
+    constexpr float near = 2.5f;  // farther off, one seems to stand elsewhere
     const float distance = (goal.middle() - wish.cell().middle()).length(),
                 away = distance + std::max(distance - near, 0.f);
     if (isFree(wish.cell(), playerWays) && HouseShell::isStairs(wish.cell().middle())) {
