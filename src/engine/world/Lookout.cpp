@@ -22,10 +22,11 @@ void Lookout::draw(const Object& world) {
     const auto quads = [this] { return static_cast<int>(frame.vertices().size() / 4); };
     for (const WorldPart& part : partsOf(world, [this](const Graphic& graphic) { return isNear(graphic); })) {
         const bool flat = part.level == SortLevel::Floor;
-        if (!part.inFront || !(flat || part.level == SortLevel::Standing)) continue;
+        if (!flat && part.level != SortLevel::Standing) continue;
         const int first = quads();
         drawPart(frame, part);
-        if (quads() > first) things.push_back({part.graphic, flat ? INFINITY : part.feet, first, quads() - first});
+        if (quads() > first)
+            things.push_back({part.graphic, part.inFront, flat ? INFINITY : part.feet, first, quads() - first});
     }
     pages.clear();
     for (const DrawList::Batch& batch : frame.batches()) pages.insert(pages.end(), batch.count, batch.page);

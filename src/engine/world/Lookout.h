@@ -14,7 +14,8 @@ class Lookout {
 
     struct Thing {
         const Graphic* graphic;
-        float feet;  // behind all others for what lies flat
+        bool inFront;  // false for backdrops
+        float feet;    // behind all others for what lies flat
         int firstQuad, quads;
     };
     using Filter = bool (*)(const Object&);

@@ -73,18 +73,24 @@ bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin)
 
 bool InSight::hidesAnimal(Cell cell) const { return hiddenShare(cell) > 0.2f; }
 
+// What lies behind an open room isn't tapped.
+const Lookout::Thing* InSight::inFrontAt(Vec2 spot, Lookout::Filter wanted) const {
+    const auto* thing = sight.at(spot, wanted);
+    return thing && thing->inFront ? thing : nullptr;
+}
+
 const Object* InSight::seenAt(Vec2 spot) const {
-    const auto* seen = sight.at(spot, isOther);
+    const auto* seen = inFrontAt(spot, isOther);
     return seen ? &seen->graphic->object() : nullptr;
 }
 
 // Whoever taps between the stalks of flowers or the planks of a bench means these.
 const Lookout::Thing* InSight::at(Vec2 spot, Lookout::Filter wanted) const {
-    const auto* thing = sight.at(spot, wanted);
+    const auto* thing = inFrontAt(spot, wanted);
     if (thing && !std::isinf(thing->feet)) return thing;
     for (const Vec2 gap : {Vec2{0.35f, 0}, Vec2{0, 0.2f}}) {
-        const auto* beside = sight.at(spot - gap, wanted);
-        if (beside && beside == sight.at(spot + gap, wanted) && !std::isinf(beside->feet)) return beside;
+        const auto* beside = inFrontAt(spot - gap, wanted);
+        if (beside && beside == inFrontAt(spot + gap, wanted) && !std::isinf(beside->feet)) return beside;
     }
     return thing;
 }

@@ -31,6 +31,7 @@ class InSight {
 
    private:
     float hiddenShare(Cell cell, float from, float to) const;
+    const Lookout::Thing* inFrontAt(Vec2 spot, Lookout::Filter wanted) const;
     const Lookout::Thing* at(Vec2 spot, Lookout::Filter wanted) const;
 
     const Lookout sight;
