@@ -111,6 +111,7 @@ struct Wish {
     int rooms = 0;                 // around it
 
     Cell cell() const { return Cell::at(foot); }
+    bool isFor(Cell ground) const { return isMeant && !thing && ground == cell(); }
 };
 
 // Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it. And one looks at a
@@ -198,7 +199,7 @@ float costOfSight(Cell goal, const Wish& wish, const InSight& sight) {
     constexpr float perBody = 6, headOnly = 5, throughWall = 5, lost = 0.3f;
     if (sight.isHidden(goal)) return INFINITY;
     const float hidden = sight.hiddenShare(goal);
-    if (wish.isMeant && !wish.thing && goal == wish.cell() && hidden < lost) return 0;
+    if (wish.isFor(goal) && hidden < lost) return 0;
     return hidden * perBody + (sight.showsHeadOnly(goal) ? headOnly : 0) +
            (isWalledOff(goal, wish, sight) ? throughWall : 0);
 }
@@ -247,7 +248,7 @@ std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysF
     std::optional<Cell> best;
     float least = INFINITY;
     for (const auto& [cost, goal] : cellsFor(wish, ways)) {
-        const float withWay = cost + static_cast<float>(ways.lengthTo(goal)) * perStep;
+        const float withWay = cost + (wish.isFor(goal) ? 0 : static_cast<float>(ways.lengthTo(goal)) * perStep);
         if (withWay >= least) continue;
         const float all = withWay + costOfSight(goal, wish, sight);
         if (all >= least) continue;
