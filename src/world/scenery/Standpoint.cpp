@@ -139,7 +139,7 @@ Wish wishOf(Vec2 tapped, const InSight& sight) {
                                     std::ranges::any_of(walls, [&](Vec2 wall) { return roomsAround(foot + wall) > 0; });
     return {.foot = foot,
             .thing = thing,
-            .isMeant = true,
+            .isMeant = thing || Cell::at(foot) == Cell::at(tapped),
             .rooms = std::max(thing ? roomsAroundThing(*thing, foot) : roomsAround(Cell::at(foot).middle()),
                               isWall ? roomsAround(whereFrom()) : 0)};
 }
