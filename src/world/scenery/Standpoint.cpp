@@ -111,7 +111,7 @@ struct Wish {
     int rooms = 0;                 // around it
 
     Cell cell() const { return Cell::at(foot); }
-    bool isFor(Cell ground) const { return isMeant && !thing && ground == cell(); }
+    bool isFor(Cell ground) const { return isMeant && !thing && ground == cell(); }  // however long the way there
 };
 
 // Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it. And one looks at a
@@ -226,8 +226,8 @@ std::vector<std::pair<float, Cell>> cellsFor(const Wish& wish, const WaysFrom& w
 
 constexpr float perStep = 0.2f;
 
-// As far as a way leads. From indoors one doesn't go out for what can't be reached, unless it is much nearer from
-// there, or the end of one's own hedge.
+// As far as a way leads. For what can't be reached one doesn't leave the house, unless it is much nearer from outside,
+// or a fence or hedge of the garden.
 Cell nearestTo(const Wish& wish, const WaysFrom& ways) {
     const float otherRoom = isFence(wish.thing) ? outOfTheQuestion : 3;
     Cell best = Cell::at(whereFrom());
