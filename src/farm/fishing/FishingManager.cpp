@@ -128,12 +128,15 @@ void FishingManager::wiggleRod(float tilt) {
 
 // The hook is at its new place at once; its picture hurries after it.
 void FishingManager::showCast() {
-    constexpr float bob = 3, bobSpeed = 3.7f, hurry = 0.45f;
+    constexpr float bob = 3, bobSpeed = 3.7f, hurry = 0.45f, shore = 122;
     const float seen = steering ? std::lerp(Trs_Player->position().x, cast->hookX, hurry) : cast->hookX;
     Trs_Player->setPosition({seen, hookDepth + bob * std::sin((Cast::MaxFishingTime - cast->timeLeft) * bobSpeed)});
     Trs_Fish->setPosition({cast->fishX, fishDepth});
     Trs_Fish->setScale({static_cast<float>(-cast->fishMoveDir), 1});
-    reach->object().setPosition({seen, 0});
+    const float left = std::max(seen - Cast::CatchDistance, -shore),
+                right = std::min(seen + Cast::CatchDistance, shore);
+    reach->set("w", std::to_string(right - left));
+    reach->object().setPosition({(left + right) / 2, 0});
     reach->wear("biting", cast->inReach());
     showGauges();
 }
