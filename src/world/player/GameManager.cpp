@@ -112,8 +112,12 @@ std::optional<GameManager::Errand> GameManager::errand() const {
     return Errand{Cell::at(NodePos->worldPosition()), onArrival};
 }
 
+// Whoever is as near as can be sees the mark for a moment: the tap has been heard.
 Routine GameManager::stroll(Path path) {
+    constexpr double moment = 0.3;
+    const bool staysThere = path.size() == 1 && !onArrival;
     const bool isThere = co_await MovePath(std::move(path), guidedSpeed());
+    if (staysThere) co_await seconds(moment);
     NodePos->hide();
     if (const auto arrived = isThere ? std::exchange(onArrival, nullptr) : nullptr) arrived();
     if (isThere && player().MyMode <= isPlayerState::Lecture && !CStringAni::NowTuto) co_await handBack();
