@@ -1,6 +1,7 @@
 #include "world/scenery/Standpoint.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "creatures/monsters/Hittable.h"
 #include "engine/world/Contacts.h"
@@ -21,12 +22,21 @@ using Thing = Lookout::Thing;
 Vec2 whereFrom() { return hub().Player_isMe->object().worldPosition(); }
 WaysFrom waysOfPlayer() { return {hub().Player_isMe->walker->cell(), playerWays}; }
 
+bool meetsAny(Cell cell, const std::function<bool(const Collider&)>& wanted) {
+    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
+        return one->trigger && one->touchable && one->area().overlaps({cell.middle(), {}, 0.4f}) && wanted(*one);
+    });
+}
+
 // Something lies there to be picked up, or happens to whoever comes.
 bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
-    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
-        return one != butFor && one->trigger && one->touchable && layers.has(one->object().layer) &&
-               one->area().overlaps({cell.middle(), {}, 0.4f});
-    });
+    return meetsAny(cell, [=](const Collider& one) { return &one != butFor && layers.has(one.object().layer); });
+}
+
+// Whoever taps the ground beside somebody doesn't want to walk into them. Before a counter one does.
+bool isTouching(Cell cell) {
+    return meetsAny(cell,
+                    [](const Collider& one) { return one.object().component<EmtyNPC>() && one.offset == Vec2{}; });
 }
 
 // Two people take up more than a cell. In a bed one lies, or stands beside it.
@@ -35,14 +45,6 @@ bool isTaken(Cell cell) {
         if (one->object().component<GridControll>()) return one->area().overlaps({cell.middle(), {}, 0.1f});
         const Vec2 apart = one->object().worldPosition() - cell.middle();
         return one->object().component<EmtyNPC>() && std::max(std::abs(apart.x), std::abs(apart.y)) < 0.7f;
-    });
-}
-
-// Whoever taps the ground beside somebody doesn't want to walk into them. Before a counter one does.
-bool isTouching(Cell cell) {
-    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
-        return one->object().component<EmtyNPC>() && one->touchable && one->offset == Vec2{} &&
-               one->area().overlaps({cell.middle(), {}, 0.4f});
     });
 }
 
