@@ -63,7 +63,7 @@ void panel(const ZoneWords& words) {
     openPopup(Popup{words.number()});
 }
 
-void sentence(const ZoneWords& words) { toast(T::S(words.number())); }
+void sentence(const ZoneWords& words) { refuse(T::S(words.number())); }
 void closed(const ZoneWords& words) { refuse(T::S2(words.number())); }
 void chick(const ZoneWords& words) {
     for (const std::string& line : words.all) birdSays(T::S(std::stoi(line)));
@@ -84,7 +84,7 @@ void addZones(MapManager& places) {
     places.zones.add("enter", {enterRoom, inPassing});    // a room of this place: Inside_CVS
     places.zones.add("leave", {leave, inPassing});        // and out again
     places.zones.add("panel", {panel});                   // the pop-up of this number
-    places.zones.add("sentence", {sentence, inPassing});  // in a toast
+    places.zones.add("sentence", {sentence, inPassing});  // why one gets no farther
     places.zones.add("closed", {closed});                 // no way through, and why
     places.zones.add("chick", {chick, inPassing});        // says these sentences
     places.zones.add("notice", {news, inPassing});
