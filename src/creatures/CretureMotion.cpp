@@ -3,9 +3,9 @@
 #include "engine/scene/Binder.h"
 #include "engine/world/Sprite.h"
 #include "figures/CreatureFigure.h"
-#include "figures/ways/Strolling.h"
 #include "figures/ways/Walker.h"
 #include "hub/floor/Things.h"
+#include "world/scenery/Strolling.h"
 
 void CretureMotion::bind(Binder& b) {
     b("Figure", figure);

@@ -6,7 +6,6 @@
 #include "engine/scene/Templates.h"
 #include "engine/world/Sprite.h"
 #include "figures/drawings/PeoplePictures.h"
-#include "figures/ways/Strolling.h"
 
 void PetFigure::bind(Binder& b) {
     templates().create("figures/pet", object()).show();
@@ -65,8 +64,6 @@ void PetFigure::halt() {
     pose(PetIdle::Stands);
     EmotionOff();
 }
-
-Path PetFigure::strollAround(Cell middle, int reach) const { return strollFrom(walker->cell(), middle, reach); }
 
 void PetFigure::EmotionSetting(Feeling feeling) {
     Img_Emotion->show("IconSprite", static_cast<int>(feeling));

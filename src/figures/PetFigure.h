@@ -23,8 +23,6 @@ class PetFigure : public Component {
     void restInAnyPose(PetIdle last = PetIdle::Plays);  // up to that one
     void halt();                                        // on the nearest cell, with nothing over its head
 
-    Path strollAround(Cell middle, int reach) const;  // to any free cell there; empty when that can't be reached
-
     void EmotionSetting(Feeling feeling);
     void EmotionOff() { Obj_Emotion->hide(); }
     void PoolSetting(bool swims) { Img_tube->setShown(swims); }

@@ -36,6 +36,10 @@ void GridControll::created() {
 
 Cell GridControll::seat(int place) const { return Cell::at(seats.at(place)->worldPosition()); }
 
+bool GridControll::isSeat(Cell cell) const {
+    return std::ranges::any_of(seats, [cell](auto& one) { return Cell::at(one->worldPosition()) == cell; });
+}
+
 bool GridControll::full() const {
     return std::ranges::all_of(UseList, [](auto& place) { return static_cast<bool>(place); });
 }

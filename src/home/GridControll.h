@@ -18,6 +18,7 @@ class GridControll : public Component {
     std::vector<Ref<UseCheck>> UseList;  // who has booked each place, as long as the piece stands
 
     Cell seat(int place) const;
+    bool isSeat(Cell cell) const;
     bool full() const;
     bool seatsPlayer() const;
 

@@ -5,7 +5,7 @@
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerPet.h"
-#include "world/player/isPlayerState.h"
+#include "world/scenery/Strolling.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -15,12 +15,6 @@ constexpr int hungryBelow = 30, full = 100, hungerOfACell = 5, bite = 10;
 constexpr int strollReach = 6;
 constexpr double restSeconds = 10;
 constexpr int bowlIcon = 27;
-
-// Whoever rests there sits on the player's feet, or before them.
-bool isInTheWay(Cell cell) {
-    const Cell player = Cell::at(hub().Player_isMe->object().worldPosition());
-    return cell.x == player.x && (cell.y == player.y || cell.y == player.y - 1);
-}
 
 bool bowlStandsByTheWall() { return contains(std::array{0, 1, 13, 15, 16, 17, 18, 21}, saved().FurData.HouseLV); }
 
@@ -85,9 +79,7 @@ Path Patrol2::pickWay() {
     const Cell here = _mypet->walker->cell();
     _nowEat = _myHungry < hungryBelow && !_mypet->NoEat;
     if (_nowEat) return findPath(here, hub().MM->home->cell("PetFoodPos"), animalWays);
-    Path way = _mypet->strollAround(here, strollReach);
-    if (!way.empty() && isInTheWay(way.back())) way.clear();
-    return way;
+    return strollFrom(here, here, strollReach);
 }
 
 Routine Patrol2::EatMotion() {

@@ -17,6 +17,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
 #include "world/scenery/Standpoint.h"
+#include "world/scenery/Strolling.h"
 #include "world/travel/Zones.h"
 
 namespace {
@@ -128,7 +129,7 @@ Routine PetDummy::stroll(double rest) {
     for (;; rest = 0.1) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
-        const Path way = strollAround(*haunt, strollReach);
+        const Path way = strollFrom(walker->cell(), *haunt, strollReach);
         if (way.empty() || isInRoom() || !isInTheOpen(way, *haunt)) continue;
         co_await walker->walk(way);
         pose(PetIdle::Stands);

@@ -3,6 +3,7 @@
 #include "data/texts/TextSetting.h"
 #include "engine/scene/Templates.h"
 #include "world/scenery/InSight.h"
+#include "world/scenery/Strolling.h"
 
 void isDog_Action::configure(const Element& element) { kind = static_cast<int>(element.number("kind")); }
 
@@ -17,7 +18,7 @@ Routine isDog_Action::MainLoop() {
     for (;;) {
         co_await seconds(0.02);
         if (!haunt) haunt = walker->cell();
-        const Path way = strollAround(*haunt, reach);
+        const Path way = strollFrom(walker->cell(), *haunt, reach);
         if (way.empty() || InSight(way.back()).hidesAnimal(way.back()) || !co_await walker->walk(way)) continue;
         restInAnyPose(PetIdle::Begs);
         co_await seconds(10);

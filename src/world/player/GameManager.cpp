@@ -8,6 +8,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
+#include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
 #include "home/furniture/Furniture.h"
@@ -222,8 +223,22 @@ void GameManager::Statu_MovingSetting() {
 }
 
 Routine GameManager::handBack() {
+    co_await leaveBath();
     co_await seconds(1);
     MovingSetting();
+}
+
+// Nobody sits in the tub with their clothes on.
+Routine GameManager::leaveBath() {
+    const GridControll* bath = room() && room()->object().shown() ? room()->grid(Furniture::Bath) : nullptr;
+    const Cell tub = player().walker->cell();
+    if (!bath || !bath->isSeat(tub)) co_return;
+    for (const Vec2 side : {Vec2{0, -1}, {-1, 0}, {1, 0}}) {
+        Path way = findPath(tub, Cell::at(tub.middle() + side), playerWays);
+        if (way.size() != 2) continue;
+        co_await MovePath(std::move(way), ownSpeed());
+        co_return;
+    }
 }
 
 void GameManager::MovingSetting() {
