@@ -4,6 +4,7 @@
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/WallClock.h"
 #include "engine/scene/Clock.h"
+#include "engine/ui/Canvas.h"
 #include "hub/Game.h"
 #include "world/player/GameManager.h"
 
@@ -61,6 +62,16 @@ void Player::touch(Pointer kind, Vec2 pixel) {
 void Player::tap(Vec2 pixel) {
     touch(Pointer::Down, pixel);
     touch(Pointer::Up, pixel);
+}
+
+bool Player::calmDown(Vec2 pixel) {
+    const auto isMeant = [pixel] { return !canvas().touch.isLate(pixel); };
+    return isMeant() || (runUntil(isMeant, 1), false);
+}
+
+void Player::tapCalmly(Vec2 pixel) {
+    calmDown(pixel);
+    tap(pixel);
 }
 
 void Player::drag(Vec2 from, Vec2 to, double seconds) {

@@ -54,6 +54,8 @@ class Player {
 
     void touch(Pointer kind, Vec2 pixel);
     void tap(Vec2 pixel);
+    void tapCalmly(Vec2 pixel);
+    bool calmDown(Vec2 pixel);  // as long as the game takes a tap there for one too many; true when it didn't
     void drag(Vec2 from, Vec2 to, double seconds);
     void press(Key key);
     Vec2 finger;  // where it was last

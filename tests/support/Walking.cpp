@@ -6,7 +6,6 @@
 #include "engine/world/Contacts.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
-#include "ui/scenes/CStringAni.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/InSight.h"
 #include "world/scenery/Standpoint.h"
@@ -57,9 +56,8 @@ bool walkOn(Player& player, const Path& way) {
     std::optional<Cell> goal;
     const auto nobodyRunsOverIt = [&] { return (goal = inReachOn(way)) || findAll("Btn_coc").empty(); };
     if (!player.runUntil(nobodyRunsOverIt, 5) || !goal) return false;
-    player.runUntil([] { return !hub().CString_->justOver(); }, 1);
     const Vec2 start = whereabouts();
-    player.tap(camera().toPixels(goal->middle()));
+    player.tapCalmly(camera().toPixels(goal->middle()));
     for (Vec2 before{NAN, NAN}; before != whereabouts(); player.run(0.2)) before = whereabouts();
     return whereabouts() != start;
 }
@@ -87,6 +85,6 @@ std::string tapAfterAWalk(Player& player, Vec2 piece) {
     while (!inReach())  // a bed is more than a cell long, and the critter may be running over it
         if (!nearer(1) && !nearer(2) && !player.runUntil(inReach, 3))
             return "it can't be brought into reach: " + whyOutOfReach(piece);
-    player.tap(camera().toPixels(piece));
+    player.tapCalmly(camera().toPixels(piece));
     return {};
 }

@@ -99,6 +99,23 @@ Object* Touch::at(Vec2 pixels) const {
     return hit ? hit : search.words;
 }
 
+bool Touch::hurries() const {
+    constexpr double pause = 0.4;  // between two taps of somebody in a hurry, and too short to choose a new goal
+    return lastTap >= 0 && scene().clock.real() - lastTap < pause;
+}
+
+bool Touch::isLate(const Object* object) const {
+    const bool isGone = !lastTapped || !lastTapped->shown();
+    return isGone && hurries() && levelOf(object) < lastLevel;
+}
+
+// The world, the head-up display, and all that opens over them
+int Touch::levelOf(const Object* object) const {
+    if (!object) return 0;
+    while (object->parent() != &interface) object = object->parent();
+    return object == interface.children().front().get() ? 1 : 2;
+}
+
 Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }
 
 void Touch::update() {
@@ -112,7 +129,12 @@ void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
-        inWorld = !object && camera().view().contains(camera().toWorld(finger));
+        const bool late = isLate(object);
+        lastTap = scene().clock.real();
+        inWorld = !late && !object && camera().view().contains(camera().toWorld(finger));
+        if (late) return;
+        lastTapped = object ? *object : interface;
+        lastLevel = levelOf(object);
         if (object) down(*object);
     }
     if (inWorld) {

@@ -21,6 +21,11 @@ class Touch {
     // What a finger reaches at this pixel of the window: a button, or something else that takes taps
     Object* at(Vec2 pixels) const;
 
+    // Whoever taps in a hurry still taps when what they tapped has gone, be it a talk, a window or a game. What lay
+    // beneath, the world and the head-up display, takes no such tap.
+    bool isLate(Vec2 pixels) const { return isLate(at(pixels)); }
+    bool hurries() const;  // the next tap may come before anybody could look
+
     void type(TextField* field);  // into this one from now on, or into none
     void update();
 
@@ -29,6 +34,8 @@ class Touch {
     void take(const WheelEvent& event);
     void take(const KeyEvent& event);
     void take(const TextEvent& event);
+    bool isLate(const Object* object) const;
+    int levelOf(const Object* object) const;
     TextField* uncoveredField() const;
     Vec2 toCanvas(Vec2 pixels) const;
     void down(Object& object);
@@ -36,7 +43,10 @@ class Touch {
     void up();
 
     Object& interface;
-    Vec2 finger, start;  // in pixels, and where it came down on the canvas
+    Vec2 finger, start;      // in pixels, and where it came down on the canvas
+    Ref<Object> lastTapped;  // or the interface, for a tap on the world
+    int lastLevel = 0;
+    double lastTap = -1;
     Ref<Button> button;
     Ref<Draggable> draggable;
     Ref<TextField> field;

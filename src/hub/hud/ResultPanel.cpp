@@ -4,6 +4,7 @@
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
@@ -65,6 +66,7 @@ Routine ResultPanel::count(Result result) {
     for (auto& [text, line] : counts) co_await countUp(*text, 0, line.amount, result.countTime, line.written);
     hub().Fanfare->setShown(result.success);
     Obj_Best->setShown(result.best);
+    co_await until([] { return !canvas().touch.hurries(); });  // a tap that was for the game would close it unread
     Btn_ResultOK->show();
 }
 

@@ -5,7 +5,6 @@
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
-#include "engine/scene/Scene.h"
 #include "engine/text/TextLayout.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
@@ -90,14 +89,8 @@ Routine CStringAni::tell(Lines lines, int code) {
         co_await until([this] { return read; });
     }
     sfx(Sfx::Click);
-    over = scene().clock.real();
     object().hide();
     stage().follow(code);
-}
-
-bool CStringAni::justOver() const {
-    constexpr double pause = 0.3;  // between two taps of somebody in a hurry, and too short to choose a new goal
-    return over >= 0 && scene().clock.real() - over < pause;
 }
 
 // The pause after the last letter keeps a tap that comes a moment too late from skipping the line.

@@ -31,8 +31,6 @@ class CStringAni : public Component {
     enum class Remark { Busy, Upset, Still };
     void StartAlbaTextCoroutine(std::string line, Remark kind);
 
-    bool justOver() const;  // taps may still be meant for the talk
-
     Ref<class EmtyNPC> NowTalkNPC;  // who stopped the player for a word
 
     // As long as it lives the box stands higher, so that the bottom bar can be seen, or wherever the look puts it.
@@ -73,5 +71,4 @@ class CStringAni : public Component {
     Frame frame = Talk;
     std::string said;
     bool read = false;  // the line on show
-    double over = -1;   // when the last talk was
 };

@@ -58,10 +58,8 @@ void GameManager::destroyed() {
     GM_ = nullptr;
 }
 
-// A tap is for what lies in front there, or for the floor. Where no way leads, the player goes on as before. Who taps
-// through a talk often taps once too often.
+// A tap is for what lies in front there, or for the floor. Where no way leads, the player goes on as before.
 void GameManager::tap(Vec2 place) {
-    if (hub().CString_->justOver()) return;
     constexpr double cooldown = 0.1;
     const double now = scene().clock.game();
     const InSight sight(place);

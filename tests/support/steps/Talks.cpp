@@ -20,7 +20,6 @@ bool listenUntil(Player& player, const std::function<bool()>& done, double patie
         if (const Object* panel = talking() ? findReachable("BtnTalkPanel") : nullptr) player.tap(pixelOf(*panel));
         player.runUntil(done, between);
     }
-    player.runUntil([] { return !hub().CString_->justOver(); }, 1);
     return true;
 }
 
@@ -39,7 +38,7 @@ void talkUntil(Player& player, Words words) {
 void answer(Player& player, const Words& words) {
     const std::string box = "_RSelect/Img_TalkBox" + words[0];
     talkUntil(player, {box});
-    player.tap(pixelOf(findShown(box)));
+    player.tapCalmly(pixelOf(findShown(box)));
     if (!player.runUntil([] { return findAll("_RSelect").empty(); }, 10)) fail("the question stays");
 }
 
@@ -61,7 +60,7 @@ void follow(Player& player, Words words) {
         if (!camera().view().contains(arrow->worldPosition())) fail("an arrow is off the screen");
     for (const Object* button : buttonsInReach())
         if (!pointedAt(button)) fail(button->path() + " takes a tap, too");
-    player.tap(pixelOf(*findReachable(words[0])));
+    player.tapCalmly(pixelOf(*findReachable(words[0])));
 }
 
 const Step steps[]{

@@ -13,7 +13,8 @@ namespace {
 void tap(Player& player, Words words) {
     const Vec2 pixel = takeTarget(words);
     if (!words.empty() && words.back() != "times") fail("tap NAME, or tap NAME 10 times");
-    for (int left = words.empty() ? 1 : whole(words[0]); left > 0; --left) player.tap(pixel);
+    player.tapCalmly(pixel);
+    for (int left = words.empty() ? 0 : whole(words[0]) - 1; left > 0; --left) player.tap(pixel);
 }
 
 void hold(Player& player, Words words) {
