@@ -27,8 +27,7 @@ namespace {
 
 void askAboutSleep() {
     if (!NeedBars::tired()) return notice(Notice::NotTired, T::S(448));
-    const std::string warning = hub().exams->due() ? T::S(257) + "\n" : "";
-    notice(Notice::Sleep, warning + T::S(285));
+    notice(Notice::Sleep, hub().exams->due() ? T::S(257) + "\n" + T::S2(1100) : T::S(285));
 }
 
 }  // namespace
