@@ -71,7 +71,7 @@ void SkyControll::hang(std::optional<Vec2> position, bool outdoors) {
     if (position) Obj_Sky->setPosition(*position);
     else camera().background = darkness;
     Obj_Sky->setShown(position.has_value());
-    Panel_Weather->object().setShown(outdoors);
+    Panel_Weather->object().setShown(position || outdoors);
     paint(light);
 }
 
@@ -107,6 +107,7 @@ void SkyControll::WeatherSetting() {
     const Weather now = weather();
     Panel_Weather->letFall(now);
     paint(lightOf(now));
+    if (std::exchange(seenInside, now) != now) TileSetting();
 }
 
 Routine SkyControll::SmoothSkyAndCloudChange() {
@@ -125,13 +126,11 @@ Routine SkyControll::blend(Light to, float starsFrom, float starsTo, double seco
     });
 }
 
-// Where no weather falls on the street, as before a workplace, the sky above it is clear, too.
 void SkyControll::paint(const Light& next) {
     light = next;
-    const Light& above = Panel_Weather->object().shown() ? light : lightOf(Weather::Clear);
-    if (Obj_Sky->shown()) camera().background = above.sky;
-    for (auto& cloud : Tile_FlowCloud) cloud->tint = above.flowCloud;
-    for (auto& cloud : Tile_StopCloud) cloud->tint = above.stopCloud;
+    if (Obj_Sky->shown()) camera().background = light.sky;
+    for (auto& cloud : Tile_FlowCloud) cloud->tint = light.flowCloud;
+    for (auto& cloud : Tile_StopCloud) cloud->tint = light.stopCloud;
     Panel_Weather->cast = light.cast;
 }
 
@@ -141,5 +140,7 @@ void SkyControll::showStars(float opacity) {
 
 void SkyControll::TileSetting() {
     for (auto& place : {hub().MM->home, hub().MM->NowPlace_})
-        if (place) showSeason(place->object(), hub().calendar->isNowSeason);
+        if (place) dress(place->object());
 }
+
+void SkyControll::dress(Object& place) { showSeason(place, hub().calendar->isNowSeason, weather() == Weather::Clear); }

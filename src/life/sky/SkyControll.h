@@ -17,10 +17,11 @@ class SkyControll : public Component {
     void WeatherSetting();
     Routine SmoothSkyAndCloudChange();  // through a night of one second into the new week's weather
 
-    void TileSetting();  // the season comes to the places that stand
+    void TileSetting();         // season and weather come to the places that stand
+    void dress(Object& place);  // and to a new one
 
-    // Where a place has its sky, if it has one, and whether it rains there when it rains.
-    void hang(std::optional<Vec2> position, bool outdoors);
+    // Where a place has its sky, if it has one. Without one it can still rain there.
+    void hang(std::optional<Vec2> position, bool outdoors = true);
 
     void created() override;
     void tick() override;
@@ -36,6 +37,7 @@ class SkyControll : public Component {
     Routine blend(Light to, float starsFrom, float starsTo, double seconds);
 
     Light light;
+    Weather seenInside = Weather::Clear;
     Ref<Object> Obj_Sky;
     std::vector<Ref<class Sprite>> Tile_FlowCloud, Tile_StopCloud, Star;
     Ref<class WeatherOverlay> Panel_Weather;

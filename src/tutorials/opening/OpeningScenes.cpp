@@ -26,7 +26,7 @@ Place& changeScene(const std::string& file, Cell playerAt) {
     HeadUp::nothing.show();
     places.clear();
     places.show(*places.obtain(file), playerAt.middle());
-    hub().sky->hang(std::nullopt, true);
+    hub().sky->hang(std::nullopt);
     return *places.NowPlace_;
 }
 

@@ -43,7 +43,7 @@ namespace {
 
 std::string houseFile(int house) { return fmt::format("Room/Room{}", house); }
 
-// Not so the rooms of the university, caves, and what the camera stands still for
+// Without a sky. Not so caves, and what the camera stands still for
 bool isOutdoors(const PlaceEntry& entry) {
     return entry.id >= PlaceId::MainStreet && entry.mode == isPlayerState::Outdoors &&
            entry.view == PlaceEntry::following;
@@ -66,7 +66,7 @@ Ref<Place> MapManager::obtain(const std::string& file) {
     Object& root = templates().create(file, layer("world"));
     place = root.add<Place>();
     for (auto& add : behaviours[file]) add(root);
-    showSeason(root, hub().calendar->isNowSeason);
+    hub().sky->dress(root);
     return place;
 }
 
@@ -75,7 +75,7 @@ void MapManager::show(Place& place, Vec2 start) {
     shooting.stop();
     if (NowPlace_) NowPlace_->object().hide();
     NowPlace_ = place;
-    showSeason(place.object(), hub().calendar->isNowSeason);
+    hub().sky->dress(place.object());
     place.object().show();
     hub().Player_isMe->object().setWorldPosition(start);
     hub().Player_Bird->joinPlayer();
@@ -154,7 +154,7 @@ void MapManager::RoomCheck(int house) {
 void MapManager::showHome() {
     GameManager::CameraStop = false;
     show(*home, home->spot("Start_Room"));
-    hub().sky->hang(PlaceEntry::skyInTown, true);
+    hub().sky->hang(PlaceEntry::skyInTown);
     hub().sky->SkyCheck();
     hub().visitors->comeBack();
 }
@@ -183,7 +183,7 @@ Routine MapManager::Cor_AlbaCheck(int job) {
     const Ref<Place> store = obtain(fmt::format("Job/Job{}", job));
     _NowStore = store->object().get<StoreControll>();
     co_await toBlack();
-    hub().sky->hang(PlaceEntry::skyAtWork, false);
+    hub().sky->hang(PlaceEntry::skyAtWork);
     NowPlace_->object().hide();
     store->object().show();
     GameManager::CameraStop = true;

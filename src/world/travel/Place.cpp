@@ -18,14 +18,19 @@ void visitAll(Object& object, const Visit& visit) {
     for (auto& child : object.children()) visitAll(*child, visit);
 }
 
-// What has a drawing NAME.winter beside its own wears that on top: snow on a roof, a white garden in a window.
-void wrapUp(Sprite& sprite, bool isWinter) {
+// What has a drawing NAME.dull or NAME.winter beside its own wears that on top: a grey sky in a window, snow on a roof.
+void wrapUp(Sprite& sprite, bool isWinter, bool isFair) {
     const std::string& address = sprite.shownAddress();
-    const std::string path = address.substr(0, address.find_first_of(": ")), coat = path + ".winter";
-    const auto worn = address.find(" + " + coat);
-    if (!isWinter && worn != address.npos) sprite.show(address.substr(0, worn));
-    if (isWinter && address.find(" + ") == address.npos && app().catalogue().hasLayer(coat))
-        sprite.show(fmt::format("{} + {}{}", address, coat, address.substr(path.size())));
+    const std::string path = address.substr(0, address.find_first_of(": "));
+    const std::string plain = address.substr(0, address.find(" + " + path + "."));
+    if (plain.find(" + ") != plain.npos) return;
+    std::string wrapped = plain;
+    const auto wear = [&](const std::string& coat) {
+        if (app().catalogue().hasLayer(coat)) wrapped += fmt::format(" + {}{}", coat, plain.substr(path.size()));
+    };
+    if (!isFair) wear(path + ".dull");
+    if (isWinter) wear(path + ".winter");
+    if (wrapped != address) sprite.show(wrapped);
 }
 
 }  // namespace
@@ -61,13 +66,14 @@ Object& Place::hire(std::string_view figure, std::string name, Vec2 where) const
     return one;
 }
 
-void showSeason(Object& below, int season) {
+void showSeason(Object& below, int season, bool isFair) {
     static constexpr std::array names{"summer", "winter", "autumn", "spring"};  // in the order of Season
     visitAll(below, [&](Object& one) {
         if (const auto own = std::ranges::find(names, one.name); own != names.end())
             one.setShown(own - names.begin() == season);
+        if (one.name == "sunshine") one.setShown(isFair);
         for (auto& component : one.components())
             if (auto* graphic = dynamic_cast<Graphic*>(component.get())) graphic->renumber("Season/", season);
-        if (auto* sprite = one.component<Sprite>()) wrapUp(*sprite, season == Season::Winter);
+        if (auto* sprite = one.component<Sprite>()) wrapUp(*sprite, season == Season::Winter, isFair);
     });
 }

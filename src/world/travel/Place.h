@@ -22,5 +22,5 @@ class Place : public Component {
     void shown() override;
 };
 
-// Puts whatever below looks different in each season into this one.
-void showSeason(Object& below, int season);
+// Puts whatever below looks different in each season into this one, and what one sees of the sky into this weather.
+void showSeason(Object& below, int season, bool isFair = true);

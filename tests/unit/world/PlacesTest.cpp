@@ -283,16 +283,27 @@ TEST_F(PlacesTest, EachHouseIsAHomeOfItsOwn) {
     }
 }
 
-TEST_F(PlacesTest, SnowLiesOnceAndMeltsAgain) {
+TEST_F(PlacesTest, AWindowShowsSnowAndTheWeather) {
     constexpr int winter = 1, spring = 3;
-    const std::string cottage = "town/cottage: cloth cream coral";
-    Object& house = hub().MM->obtain("Room/Room0")->object().add("house");
-    house.add<Sprite>().show(cottage);
-    showSeason(house, winter);
-    showSeason(house, winter);
-    EXPECT_EQ(house.get<Sprite>().shownAddress(), cottage + " + town/cottage.winter: cloth cream coral");
-    showSeason(house, spring);
-    EXPECT_EQ(house.get<Sprite>().shownAddress(), cottage);
+    const std::string colours = ": cloth cream coral", plain = "house/window-round" + colours;
+    const std::string dull = " + house/window-round.dull" + colours, snow = " + house/window-round.winter" + colours;
+    Object& room = hub().MM->obtain("Room/Room0")->object();
+    Object& window = room.add("window");
+    window.add<Sprite>().show(plain);
+    const struct {
+        int season;
+        bool isFair;
+        std::string shows;
+    } cases[]{{winter, true, plain + snow},
+              {winter, true, plain + snow},
+              {winter, false, plain + dull + snow},
+              {spring, false, plain + dull},
+              {spring, true, plain}};
+    for (const auto& [season, isFair, shows] : cases) {
+        showSeason(room, season, isFair);
+        EXPECT_EQ(window.get<Sprite>().shownAddress(), shows);
+        EXPECT_EQ(room.find("sunshine")->shownSelf(), isFair);
+    }
 }
 
 TEST_F(PlacesTest, FilesCountCellsAndScriptsCorners) {
