@@ -147,9 +147,20 @@ void checkSigns(const Place& place) {
     });
 }
 
+// No bush closes off a strip of the garden. A single cell between things may lie out of reach.
+void checkGarden(const Place& place) {
+    if (!place.object().component<RoomControll>()) return;
+    const auto ground = groundAround(Cell::at(startOf(place)));
+    const auto isLost = [&](int x, int y) { return isFree({x, y}, playerWays) && !ground.contains({x, y}); };
+    for (int y = -14; y <= 20; ++y)
+        for (int x = -20; x <= 20; ++x)
+            EXPECT_FALSE(isLost(x, y) && (isLost(x + 1, y) || isLost(x, y + 1))) << "nobody gets to " << x << " " << y;
+}
+
 // Classrooms look different each year, a hall holds several rooms, and houses are open one at a time.
 void checkPlace(const Place& place) {
     checkSigns(place);
+    checkGarden(place);
     auto looks = partsOf(place, "ClassBG");
     if (looks.empty()) looks = partsOf(place, "RoomList");
     for (const Object* look : looks) {
