@@ -100,6 +100,15 @@ Vec2 MergeManager::freePlace() const {
     }
 }
 
+// Whoever is put down on another one steps aside, so that both are seen.
+Vec2 MergeManager::besideOthers(const DraggableItem& dragged, Vec2 at) const {
+    constexpr float apart = 18;
+    for (const auto& other : items)
+        if (const Vec2 from = at - other->place; other.get() != &dragged && from.length() < apart)
+            return keptIn(meadow(), other->place + Vec2{other->place.x > 0 ? -apart : apart, from.y});
+    return at;
+}
+
 Routine MergeManager::SpawnAlpacas() {
     constexpr int spawnInterval = 2;
     while (items.size() < AlpacaMAX) {
@@ -122,7 +131,7 @@ void MergeManager::drop(DraggableItem& dragged) {
         return other.get() != &dragged && other->level == dragged.level && (other->place - at).length() < nearEnough;
     });
     if (target != items.end()) MergeItems(dragged, **target);
-    else dragged.standAt(meadow().contains(at) ? at : dragged.place);
+    else dragged.standAt(meadow().contains(at) ? besideOthers(dragged, at) : dragged.place);
     SaveAlpaca();
     if (!spawning.running()) spawning = start(SpawnAlpacas());
 }

@@ -22,6 +22,7 @@ class MergeManager : public Component {
     Routine SpawnAlpacas();
     Rect meadow() const;  // where they may stand
     Vec2 freePlace() const;
+    Vec2 besideOthers(const DraggableItem& dragged, Vec2 at) const;
     void EXSetting();
 
     std::vector<Ref<DraggableItem>> items;

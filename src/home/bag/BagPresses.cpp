@@ -117,7 +117,7 @@ void NewCosInven::Btn_Eat() {
     if (guide().on(Event::Eats, uid)) return;
     if (tab == BagTab::Food) {
         eatFood(uid);
-        selection->key = 0;  // the oldest dish is next
+        selection.reset();  // the first dish of the list is next
         TrsInvenList->toTop();
     } else {
         UsePotionItem(uid);
