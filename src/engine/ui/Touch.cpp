@@ -100,7 +100,7 @@ Object* Touch::at(Vec2 pixels) const {
 }
 
 bool Touch::hurries() const {
-    constexpr double pause = 0.4;  // between two taps of somebody in a hurry, and too short to choose a new goal
+    constexpr double pause = 0.35;  // between two taps of somebody in a hurry, and too short to choose a new goal
     return lastTap >= 0 && scene().clock.real() - lastTap < pause;
 }
 
