@@ -101,6 +101,7 @@ void GameManager::walkTo(Cell target, std::function<void()> arrived) {
     if (room()) room()->clearTable();
     if (player().MyMode <= isPlayerState::Lecture) FurUseResetting();
     NodePos->setPosition(target.middle());
+    NodePos->toFront();  // over rugs and mosaics
     NodePos->show();
     onArrival = std::move(arrived);
     start(stroll(std::move(path)));
