@@ -9,6 +9,7 @@
 #include "engine/text/TextLayout.h"
 #include "engine/world/Sprite.h"
 #include "home/RoomControll.h"
+#include "home/UseCheck.h"
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Telling.h"
@@ -17,6 +18,7 @@
 #include "life/activities/Doing.h"
 #include "life/activities/HomePlans.h"
 #include "pets/walking/Patrol2.h"
+#include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
@@ -166,8 +168,9 @@ Outcome playing(isPlayerPet& pet) {
     };
 }
 
+// Where somebody else has taken the tub, the kitchen sink will do.
 Outcome washing() {
-    const bool bathes = house() >= 3;
+    const bool bathes = GameManager::GM_->_MyUse->Use == Furniture::Bath;
     player().AccSetting(noAccessory);
     player().setNude(bathes);
     takeUp(showerIcon, bathes ? Stance::Busy : Stance::BusyTurnedAway);
