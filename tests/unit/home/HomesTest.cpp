@@ -100,6 +100,26 @@ TEST_F(HomesTest, EveryHomeHasTheFurnitureThatItsShopSells) {
     }
 }
 
+TEST_F(HomesTest, NobodySitsRightBeforeSomebodyElse) {
+    for (int house = 0; house <= 24; ++house) {
+        RoomControll& room = home(house);
+        std::vector<const GridControll*> furniture;
+        for (auto& child : room.object().children())
+            if (auto* piece = child->component<GridControll>(); piece && piece->Kind != GridControll::petBowl)
+                furniture.push_back(piece);
+        EXPECT_GE(furniture.size(), 4u);
+        for (const auto* piece : furniture)
+            for (const auto& spot : piece->object().children()) {
+                if (spot->tag != "Spot") continue;
+                const Cell seat = Cell::at(spot->worldPosition()), before{seat.x, seat.y - 1};
+                for (const auto* other : furniture)
+                    EXPECT_FALSE(other->isSeat(before) || (other != piece && other->isSeat(seat)))
+                        << house << ": " << other->object().name << " before " << spot->name;
+            }
+        room.object().destroy();
+    }
+}
+
 TEST_F(HomesTest, TheBathroomsWallIsNoWayIn) {
     const std::map<int, std::pair<Cell, Cell>> bothSides{{2, {{2, 2}, {3, 2}}},
                                                          {3, {{2, 2}, {3, 2}}},
