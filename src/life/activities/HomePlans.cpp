@@ -52,12 +52,20 @@ Choice firstFree(std::initializer_list<Seat> seats) {
     return {};
 }
 
+// At its side, so that both are seen
+Cell besidePet(Cell pet) {
+    const WaysFrom ways(pet, playerWays);
+    for (const Cell side : {Cell{pet.x - 1, pet.y}, Cell{pet.x + 1, pet.y}})
+        if (ways.lengthTo(side) == 2) return side;
+    return pet;
+}
+
 Choice withAPet() {
     if (hub().Player_isPet.empty()) return {};
     const Ref<isPlayerPet> pet = dice().oneOf(hub().Player_isPet);
     if (!pet || pet->Pet_Key.empty() || !pet->_patrol) return {};
     if (!pet->_patrol->hasTimeForPlayer()) return {};
-    return HomePlan{.pastime = WithAPet, .where = Cell::at(pet->object().worldPosition()), .pet = pet};
+    return HomePlan{.pastime = WithAPet, .where = besidePet(pet->walker->cell()), .pet = pet};
 }
 
 Choice ExecuteEat() {
