@@ -12,7 +12,9 @@
 void UFOEvent::bind(Binder& b) {
     b("_img", _img);
     startPos = object().position();
-    object().add<Collider>().size = {2, 1.4f};
+    auto& saucer = object().add<Collider>();  // it hovers above its place
+    saucer.size = {2.8f, 2};
+    saucer.offset = {0, 0.9f};
     object().add<Tappable>().onTap = [this] {
         if (patrolling.running()) start(vanish());
     };
