@@ -39,6 +39,14 @@ constexpr float low = 30;  // then somebody should do something about it
 
 StatData& needs() { return saved().StatData; }
 
+std::vector<std::pair<int, float>> gainsOf(int food, int portions) {
+    const auto gains = TextSetting::FoodInfo.at(food).gains();
+    std::vector<std::pair<int, float>> served;
+    for (int need = NeedBars::Hungry; need <= NeedBars::Energy; ++need)
+        if (gains[need] > 0) served.emplace_back(need, gains[need] * static_cast<float>(portions));
+    return served;
+}
+
 }  // namespace
 
 void NeedBars::created() {
@@ -54,19 +62,26 @@ void NeedBars::created() {
 }
 
 void NeedBars::StatuPlusSetting(int need, float plus) {
-    const Kind& kind = kinds.at(need);
-    float& value = needs().*kind.value;
-    const float most = this->*kind.most;
-    sfx(Sfx::Pling);
-    if (need == Energy) value += plus;
-    else if (value < most) value = std::min(value + plus, most);
-    save(saved().StatData);
+    raise(need, plus);
+    tellOfRise(need, plus);
+}
 
+void NeedBars::raise(int need, float plus) {
+    float& level = value(need);
+    const float most = this->*kinds.at(need).most;
+    if (need == Energy) level += plus;
+    else if (level < most) level = std::min(level + plus, most);
+    save(saved().StatData);
+}
+
+void NeedBars::tellOfRise(int need, float plus) {
+    sfx(Sfx::Pling);
     if (plus >= 0) {
+        const Kind& kind = kinds.at(need);
         const std::string sum = format("+{0}", plus);
         _cor.stop();
         _cor = start(Cor_StatuPlusSetting(need, sum));
-        if (value <= most)
+        if (value(need) <= this->*kind.most)
             bubble(Bubble::AtHome, kind.icon, fill(T::S(122), {{"kind", T::W(kind.word)}, {"num", sum}}));
     }
     EnergySetting();
@@ -90,9 +105,16 @@ Routine NeedBars::Cor_StatuPlusSetting(int need, std::string plus) {
 }
 
 void NeedBars::eat(int food, int portions) {
-    const auto gains = TextSetting::FoodInfo.at(food).gains();
-    for (int need = Hungry; need <= Energy; ++need)
-        if (gains[need] > 0) StatuPlusSetting(need, gains[need] * static_cast<float>(portions));
+    takeIn(food, portions);
+    tellOfMeal(food, portions);
+}
+
+void NeedBars::takeIn(int food, int portions) {
+    for (const auto& [need, plus] : gainsOf(food, portions)) raise(need, plus);
+}
+
+void NeedBars::tellOfMeal(int food, int portions) {
+    for (const auto& [need, plus] : gainsOf(food, portions)) tellOfRise(need, plus);
 }
 
 float& NeedBars::value(int need) { return needs().*kinds.at(need).value; }

@@ -13,7 +13,9 @@ class NeedBars : public Component {
     void StatuPlusSetting(int need, float plus);  // with a word about it
     void StatuPlusSetting2(float plus);           // energy, silently: it is not saved either
 
-    void eat(int food, int portions = 1);  // each need that the dish serves
+    void eat(int food, int portions = 1);     // each need that the dish serves
+    void takeIn(int food, int portions);      // the same in two steps: it counts first,
+    void tellOfMeal(int food, int portions);  // and the bars rise when the plate is empty
 
     static float& value(int need);
     static int icon(int need);
@@ -33,6 +35,9 @@ class NeedBars : public Component {
     void languageChanged() override { showAll(); }
 
    private:
+    void raise(int need, float plus);
+    void tellOfRise(int need, float plus);
+
     struct Bar {  // energy has no sum beside it
         Ref<class Box> need;
         Ref<class Level> level;

@@ -48,11 +48,11 @@ void RealUnivControll::welcomeFreshers() {
 
 // The meal counts in the tick in which it is paid.
 void RealUnivControll::HallFirstSetting(int fooduid, int portions) {
-    hub().needs->eat(fooduid, portions);
-    start(StartMotion(fooduid));
+    hub().needs->takeIn(fooduid, portions);
+    start(StartMotion(fooduid, portions));
 }
 
-Routine RealUnivControll::StartMotion(int fooduid) {
+Routine RealUnivControll::StartMotion(int fooduid, int portions) {
     const TapBlock eating;
     isPlayerState& player = *hub().Player_isMe;
     hall_food->show("FoodSprite", fooduid);
@@ -63,4 +63,5 @@ Routine RealUnivControll::StartMotion(int fooduid) {
     co_await seconds(3);
     hall_food->object().hide();
     player.AnimSetting(Stance::Stands);
+    hub().needs->tellOfMeal(fooduid, portions);
 }

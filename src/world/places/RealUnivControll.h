@@ -19,7 +19,7 @@ class RealUnivControll : public Component {
 
    private:
     void welcomeFreshers();
-    Routine StartMotion(int fooduid);
+    Routine StartMotion(int fooduid, int portions);
 
     Ref<Sprite> hall_food;
 };
