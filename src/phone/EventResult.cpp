@@ -24,6 +24,7 @@ void EventResult::Cor_EReultWindow(Outcome outcome) {
     headline->set(outcome.headline);
     headline->object().get<Box>().wear("lost", !outcome.success);
     sentence->set(outcome.sentence);
+    object().get<Box>().wear("aside", outcome.aside);
     taken = std::move(outcome.taken);
     object().toFront();
     object().show();

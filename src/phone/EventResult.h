@@ -15,6 +15,7 @@ class EventResult : public Component {
         int face;
         std::string headline, sentence;
         std::function<void()> taken;  // after OK, when the phone is at its home screen again
+        bool aside = false;           // leaves the game's page in view
     };
     void Cor_EReultWindow(Outcome outcome);
 

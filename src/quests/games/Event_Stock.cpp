@@ -175,7 +175,8 @@ void Event_Stock::settle(std::int64_t profit) {
                                  wideEyed,
                                  format(T::W(won ? 1915 : 1916), inMoney(std::abs(profit))),
                                  T::S(won ? 567 : 568),
-                                 [profit] { settleWithHugo(profit); }};
+                                 [profit] { settleWithHugo(profit); },
+                                 true};
     if (Kind == WithTheBill) {
         settleWithClub(profit);
         outcome.sentence = T::S(won ? 771 : 772);
