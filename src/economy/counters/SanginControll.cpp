@@ -103,11 +103,12 @@ void SanginControll::showClerk() {
     for (const char* hand : {"hand0", "hand1"}) Me->object().find(hand)->setShown(hands);
 }
 
-// A window with tabs hangs from above, so that they stay where they are, however long the page below is.
+// Pages differ in length. With one behind a tab, the window hangs from above, and the tabs stay where they are.
 void SanginControll::showTabs() {
     const auto& wanted = counter().tabs;
     tabBar->setShown(!wanted.empty());
-    panel->wear("tabbed", !wanted.empty());
+    panel->wear("hanging",
+                std::ranges::any_of(wanted, [&](const auto& tab) { return !kinds.at(tab.kind).page.empty(); }));
     for (std::size_t i = 0; i < tabs.size(); ++i) {
         Object& tab = tabs[i]->object();
         tab.setShown(i < wanted.size());
