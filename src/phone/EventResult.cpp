@@ -12,6 +12,7 @@
 #include "phone/PhoneControll.h"
 
 void EventResult::bind(Binder& b) {
+    b("Confetti", confetti);
     b("_head", _head);
     b("text_Eresult0", headline);
     b("text_Eresult1", sentence);
@@ -33,12 +34,12 @@ void EventResult::Cor_EReultWindow(Outcome outcome) {
 
 Routine EventResult::celebrate(bool success) {
     co_await seconds(0.3);
-    hub().Fanfare->setShown(success);
+    confetti->setShown(success);
     sfxAlone(success ? Sfx::Fanfare : Sfx::SadSlide);
 }
 
 void EventResult::hidden() {
-    hub().Fanfare->hide();
+    confetti->hide();
     object().hide();
 }
 

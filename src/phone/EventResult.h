@@ -29,6 +29,7 @@ class EventResult : public Component {
     void Btn_EResultOK();
 
     std::function<void()> taken;
+    Ref<Object> confetti;  // behind the card
     Ref<class Image> _head;
     Ref<class Text> headline, sentence;
 };
