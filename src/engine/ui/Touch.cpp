@@ -104,9 +104,11 @@ bool Touch::hurries() const {
     return lastTap >= 0 && scene().clock.real() - lastTap < pause;
 }
 
-bool Touch::isLate(const Object* object) const {
+bool Touch::isLate(Vec2 pixels, const Object* object) const {
+    constexpr float elsewhere = 30;
     const bool isGone = !lastTapped || !lastTapped->shown();
-    return isGone && hurries() && levelOf(object) < lastLevel;
+    const bool isMeant = hasClosed && (toCanvas(pixels) - start).length() > elsewhere;
+    return isGone && !isMeant && hurries() && levelOf(object) < lastLevel;
 }
 
 // The world, the head-up display, and all that opens over them
@@ -129,12 +131,13 @@ void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
-        const bool late = isLate(object);
+        const bool late = isLate(finger, object);
         lastTap = scene().clock.real();
         inWorld = !late && !object && camera().view().contains(camera().toWorld(finger));
         if (late) return;
         lastTapped = object ? *object : interface;
         lastLevel = levelOf(object);
+        hasClosed = false;
         if (object) down(*object);
     }
     if (inWorld) {
@@ -178,7 +181,9 @@ void Touch::up() {
     }
     if (!tapped || !tapped->object().shown()) return;
     tapped->press(false);
-    if (buttonAround(at(finger)) == tapped.get() && tapped->enabled()) call(&tapped->object(), tapped->onTap);
+    if (buttonAround(at(finger)) != tapped.get() || !tapped->enabled()) return;
+    call(&tapped->object(), tapped->onTap);
+    hasClosed = !tapped || !tapped->object().shown();
 }
 
 void Touch::type(TextField* next) {

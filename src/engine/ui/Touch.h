@@ -22,8 +22,8 @@ class Touch {
     Object* at(Vec2 pixels) const;
 
     // Whoever taps in a hurry still taps when what they tapped has gone, be it a talk, a window or a game. What lay
-    // beneath, the world and the head-up display, takes no such tap.
-    bool isLate(Vec2 pixels) const { return isLate(at(pixels)); }
+    // beneath, the world and the head-up display, takes no such tap. Who closed a window may go on elsewhere at once.
+    bool isLate(Vec2 pixels) const { return isLate(pixels, at(pixels)); }
     bool hurries() const;  // the next tap may come before anybody could look
 
     void type(TextField* field);  // into this one from now on, or into none
@@ -34,7 +34,7 @@ class Touch {
     void take(const WheelEvent& event);
     void take(const KeyEvent& event);
     void take(const TextEvent& event);
-    bool isLate(const Object* object) const;
+    bool isLate(Vec2 pixels, const Object* object) const;
     int levelOf(const Object* object) const;
     TextField* uncoveredField() const;
     Vec2 toCanvas(Vec2 pixels) const;
@@ -46,6 +46,7 @@ class Touch {
     Vec2 finger, start;      // in pixels, and where it came down on the canvas
     Ref<Object> lastTapped;  // or the interface, for a tap on the world
     int lastLevel = 0;
+    bool hasClosed = false;  // what lay around it
     double lastTap = -1;
     Ref<Button> button;
     Ref<Draggable> draggable;
