@@ -222,22 +222,19 @@ void GameManager::Statu_MovingSetting() {
 }
 
 Routine GameManager::handBack() {
-    co_await leaveBath();
+    leaveBath();
     co_await seconds(1);
     MovingSetting();
 }
 
-// Nobody sits in the tub with their clothes on.
-Routine GameManager::leaveBath() {
+// Nobody sits in the tub with their clothes on, not even for a moment.
+void GameManager::leaveBath() {
     const GridControll* bath = room() && room()->object().shown() ? room()->grid(Furniture::Bath) : nullptr;
     const Cell tub = player().walker->cell();
-    if (!bath || !bath->isSeat(tub)) co_return;
-    for (const Vec2 side : {Vec2{0, -1}, {-1, 0}, {1, 0}}) {
-        Path way = findPath(tub, Cell::at(tub.middle() + side), playerWays);
-        if (way.size() != 2) continue;
-        co_await MovePath(std::move(way), ownSpeed());
-        co_return;
-    }
+    if (!bath || !bath->isSeat(tub)) return;
+    for (const Vec2 side : {Vec2{0, -1}, {-1, 0}, {1, 0}})
+        if (const Vec2 mat = tub.middle() + side; findPath(tub, Cell::at(mat), playerWays).size() == 2)
+            return player().object().setWorldPosition(mat);
 }
 
 void GameManager::MovingSetting() {

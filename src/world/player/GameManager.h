@@ -64,7 +64,7 @@ class GameManager : public Component {
     void halt();
     void PlayWithPetFalse();
     Routine handBack();
-    Routine leaveBath();
+    void leaveBath();
 
     Ref<Object> NodePos;  // marks the cell that was tapped
     std::function<void()> onArrival;
