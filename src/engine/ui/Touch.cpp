@@ -105,7 +105,7 @@ bool Touch::hurries() const {
 }
 
 bool Touch::isLate(Vec2 pixels, const Object* object) const {
-    constexpr float elsewhere = 30;
+    constexpr float elsewhere = 20;
     const bool isGone = !lastTapped || !lastTapped->shown();
     const bool isMeant = hasClosed && (toCanvas(pixels) - start).length() > elsewhere;
     return isGone && !isMeant && hurries() && levelOf(object) < lastLevel;
