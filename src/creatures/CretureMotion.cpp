@@ -43,7 +43,7 @@ Routine CretureMotion::MainLoop() {
         figure->walks = true;
         co_await walker->walk(path);
         figure->walks = false;
-        co_await seconds(path.empty() ? failRetryDelay : idleAfterArrive);
+        co_await seconds(path.size() < 2 ? failRetryDelay : idleAfterArrive);
     }
 }
 

@@ -130,7 +130,7 @@ Routine PetDummy::stroll(double rest) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
         const Path way = strollFrom(walker->cell(), *haunt, strollReach);
-        if (way.empty() || isInRoom() || !isInTheOpen(way, *haunt)) continue;
+        if (isInRoom() || !isInTheOpen(way, *haunt)) continue;
         co_await walker->walk(way);
         pose(PetIdle::Stands);
     }

@@ -30,13 +30,15 @@ bool isByASeat(Cell cell) {
 }  // namespace
 
 Path strollFrom(Cell from, Cell middle, int reach) {
-    constexpr int tries = 10;
+    constexpr int tries = 40;  // most targets are no free ground
     const auto near = [reach](int at) { return dice().between(at - reach, at + reach + 1); };
     Path way{from};
     for (int tried = 0; tried < tries; ++tried) {
         const Cell target{near(middle.x), near(middle.y)};
         if (!isFree(target, animalWays) || isByASeat(target) || isBySomebody(target)) continue;
-        way = findPath(from, target, animalWays);
+        Path next = findPath(from, target, animalWays);
+        if (next.empty()) continue;
+        way = std::move(next);
         if (std::ranges::none_of(way | std::views::drop(1), isBySomebody)) break;
     }
     return way;
