@@ -131,9 +131,14 @@ RoutineOf<bool> GameManager::MovePath(Path path, float speed) {
     if (last > 0) meetTownspeople(false);
     MotionReset();
     walker.speed = speed;
+    const auto undress = [last, bathes = last > 0 && isTub(path.back())](int reached) {
+        if (bathes && reached == last - 1) player().setNude(true);
+    };
+    undress(0);
     walker.onCell = [=](int reached) {
         if (reached == 2) hub().Player_Bird->StartPetMove(path);
         if (reached == last) meetTownspeople(true);
+        undress(reached);
     };
     const bool arrived = co_await walker.walk(path);
     if (arrived) player().endWalk();
@@ -229,12 +234,16 @@ Routine GameManager::handBack() {
 
 // Nobody sits in the tub with their clothes on, not even for a moment.
 void GameManager::leaveBath() {
-    const GridControll* bath = room() && room()->object().shown() ? room()->grid(Furniture::Bath) : nullptr;
     const Cell tub = player().walker->cell();
-    if (!bath || !bath->isSeat(tub)) return;
+    if (!isTub(tub)) return;
     for (const Vec2 side : {Vec2{0, -1}, {-1, 0}, {1, 0}})
         if (const Vec2 mat = tub.middle() + side; findPath(tub, Cell::at(mat), playerWays).size() == 2)
             return player().object().setWorldPosition(mat);
+}
+
+bool GameManager::isTub(Cell cell) const {
+    const GridControll* bath = room() && room()->object().shown() ? room()->grid(Furniture::Bath) : nullptr;
+    return bath && bath->isSeat(cell);
 }
 
 void GameManager::MovingSetting() {

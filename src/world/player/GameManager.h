@@ -65,6 +65,7 @@ class GameManager : public Component {
     void PlayWithPetFalse();
     Routine handBack();
     void leaveBath();
+    bool isTub(Cell cell) const;
 
     Ref<Object> NodePos;  // marks the cell that was tapped
     std::function<void()> onArrival;
