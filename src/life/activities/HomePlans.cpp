@@ -53,11 +53,11 @@ Choice firstFree(std::initializer_list<Seat> seats) {
 }
 
 // At its side, so that both are seen
-Cell besidePet(Cell pet) {
+std::optional<Cell> besidePet(Cell pet) {
     const WaysFrom ways(pet, playerWays);
     for (const Cell side : {Cell{pet.x - 1, pet.y}, Cell{pet.x + 1, pet.y}})
         if (ways.lengthTo(side) == 2) return side;
-    return pet;
+    return {};
 }
 
 Choice withAPet() {
@@ -65,7 +65,9 @@ Choice withAPet() {
     const Ref<isPlayerPet> pet = dice().oneOf(hub().Player_isPet);
     if (!pet || pet->Pet_Key.empty() || !pet->_patrol) return {};
     if (!pet->_patrol->hasTimeForPlayer()) return {};
-    return HomePlan{.pastime = WithAPet, .where = besidePet(pet->walker->cell()), .pet = pet};
+    const auto side = besidePet(pet->walker->cell());
+    if (!side) return {};
+    return HomePlan{.pastime = WithAPet, .where = *side, .pet = pet};
 }
 
 Choice ExecuteEat() {

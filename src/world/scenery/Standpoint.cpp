@@ -136,14 +136,15 @@ Wish wishOf(Vec2 tapped, const InSight& sight) {
     const auto* front = sight.whatStaysAt(tapped);
     const auto* thing = front && !std::isinf(front->feet) ? front : nullptr;
     const Vec2 foot = meantBy(tapped, sight);
-    const bool isWall = thing ? isHouse(*thing)
-                              : !isFree(Cell::at(foot), playerWays) &&
-                                    std::ranges::any_of(walls, [&](Vec2 wall) { return roomsAround(foot + wall) > 0; });
+    const int here = roomsAround(whereFrom());
+    const auto isOurs = [&](Vec2 wall) { return roomsAround(foot + wall) >= here; };
+    const bool isWall =
+        thing ? isHouse(*thing) : !isFree(Cell::at(foot), playerWays) && std::ranges::any_of(walls, isOurs);
     return {.foot = foot,
             .thing = thing,
             .isMeant = thing || Cell::at(foot) == Cell::at(tapped),
             .rooms = std::max(thing ? roomsAroundThing(*thing, foot) : roomsAround(Cell::at(foot).middle()),
-                              isWall ? roomsAround(whereFrom()) : 0)};
+                              isWall ? here : 0)};
 }
 
 constexpr float outOfTheQuestion = 20;
@@ -174,7 +175,8 @@ float costOf(Cell goal, const Wish& wish) {
     const float distance = (goal.middle() - wish.cell().middle()).length(),
                 away = distance + std::max(distance - near, 0.f);
     if (isFree(wish.cell(), playerWays) && HouseShell::isStairs(wish.cell().middle())) {
-        const bool isOtherEnd = (goal.middle().y - wish.foot.y) * (whereFrom().y - wish.foot.y) < 0;
+        const bool isOtherEnd = std::abs(goal.middle().x - wish.foot.x) < 2 &&
+                                (goal.middle().y - wish.foot.y) * (whereFrom().y - wish.foot.y) < 0;
         return away + (isOtherEnd ? 0 : outOfTheQuestion);
     }
     return away + costOfHiding(goal, wish) + costOfSide(wish, goal.middle().y) +
