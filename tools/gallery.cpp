@@ -2,6 +2,7 @@
 //     gallery                              all families; tells which numbers have no picture
 //     gallery Fur/Bed0 Room/Room0          one family, one place
 //     gallery winter 10000_Village         a place in winter
+//     gallery rain Job/Job0                with a dull sky in its windows
 //     gallery 10000_Village:Inside_cafe    and with one of its rooms open
 //     gallery Job/Job0@4,1             as the player sees it from there, with somebody on each spot
 //     gallery estate                   takes the estate agent's photographs anew, into assets/art/png
@@ -139,12 +140,12 @@ void addPeople(Object& place, const Object& part) {
 }
 
 // PLACE[:ROOM][@X,Y]. Without a point of view, the whole of it at 40 pixels a cell.
-void savePlace(const std::string& wish, int season, Vec2 window, const std::filesystem::path& file) {
+void savePlace(const std::string& wish, int season, bool isFair, Vec2 window, const std::filesystem::path& file) {
     const auto colon = wish.find(':'), at = wish.find('@');
     const std::string name = wish.substr(0, std::min(colon, at));
     furnish(name);
     Object& place = hub().MM->obtain(name)->object();
-    showSeason(place, season);
+    showSeason(place, season, isFair);
     place.show();
     if (colon != wish.npos) openRoom(place, wish.substr(colon + 1, at - colon - 1));
     if (at != wish.npos) {
@@ -225,6 +226,7 @@ int main(int count, char** words) {
     if (names.empty()) names = app().catalogue().families();
     Vec2 window{1080, 1920};
     int missing = 0, season = 3;
+    bool isFair = true;
     for (auto& name : names) {
         auto file = name;
         std::replace(file.begin(), file.end(), '/', '-');
@@ -232,11 +234,13 @@ int main(int count, char** words) {
             TextSetting::ChangeLanguage(static_cast<int>(code - languages.begin()));
         else if (Vec2 size; std::sscanf(name.c_str(), "%fx%f", &size.x, &size.y) == 2) window = size;
         else if (name == "estate") savePhotographs();
+        else if (name == "rain") isFair = false;
         else if (app().catalogue().count(name) > 0) missing += Sheet(name).save(folder / (file + ".png"));
         else if (auto found = std::ranges::find(seasons, name); found != seasons.end())
             season = static_cast<int>(found - seasons.begin());
         else if (std::filesystem::exists("assets/places/" + name.substr(0, name.find_first_of(":@")) + ".xml"))
-            savePlace(name, season, window, folder / fmt::format("{}-{}.png", file, seasons[season]));
+            savePlace(name, season, isFair, window,
+                      folder / fmt::format("{}-{}{}.png", file, seasons[season], isFair ? "" : "-rain"));
         else
             saveScreen(name, window,
                        folder / fmt::format("{}-{}-{}x{}.png", file, TextSetting::Lang, window.x, window.y));

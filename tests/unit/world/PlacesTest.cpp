@@ -2,13 +2,16 @@
 
 #include <algorithm>
 #include <fstream>
+#include <regex>
 #include <set>
 
 #include "GameTest.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "engine/pictures/Catalogue.h"
 #include "engine/platform/App.h"
 #include "engine/platform/DataFolder.h"
+#include "engine/platform/SafeFiles.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
@@ -314,6 +317,18 @@ TEST_F(PlacesTest, AWindowShowsSnowAndTheWeather) {
         showSeason(room, season, isFair);
         EXPECT_EQ(window.get<Sprite>().shownAddress(), shows);
         EXPECT_EQ(room.find("sunshine")->shownSelf(), isFair);
+    }
+}
+
+TEST_F(PlacesTest, NoWindowKeepsASkyOfItsOwn) {
+    static const std::regex glazed(R"re("((furniture|house|work)/(window|door|roller-door)[a-z-]*))re");
+    for (auto& file : std::filesystem::recursive_directory_iterator("assets/places")) {
+        if (file.path().extension() != ".xml") continue;
+        const std::string place = readFile(file.path());
+        for (std::sregex_iterator one(place.begin(), place.end(), glazed), end; one != end; ++one)
+            for (const char* sky : {".dull", ".winter"})
+                EXPECT_TRUE(app->catalogue().hasLayer((*one)[1].str() + sky))
+                    << file.path() << ": " << (*one)[1] << sky;
     }
 }
 
