@@ -160,10 +160,21 @@ void checkGarden(const Place& place) {
             EXPECT_FALSE(isLost(x, y) && (isLost(x + 1, y) || isLost(x, y + 1))) << "nobody gets to " << x << " " << y;
 }
 
+// Who turns round in the middle of a way out stays on this side of it.
+void checkExits(Vec2 start) {
+    const auto ground = groundAround(Cell::at(start));
+    for (const auto& [x, y] : ground)
+        for (const Cell next : {Cell{x - 1, y}, Cell{x + 1, y}, Cell{x, y - 1}, Cell{x, y + 1}})
+            if (isFree(next, playerWays) && !ground.contains({next.x, next.y}) && next != Cell::at(start))
+                EXPECT_TRUE(findPath({x, y}, next, playerWays).empty())
+                    << "nobody gets back from " << next.x << " " << next.y;
+}
+
 // Classrooms look different each year, a hall holds several rooms, and houses are open one at a time.
 void checkPlace(const Place& place) {
     checkSigns(place);
     checkGarden(place);
+    checkExits(startOf(place));
     auto looks = partsOf(place, "ClassBG");
     if (looks.empty()) looks = partsOf(place, "RoomList");
     for (const Object* look : looks) {
@@ -212,7 +223,7 @@ void expectToBeSeen(const Place& place) {
 void expectPetsToBeSeen(const Object& part) {
     const Vec2 place = part.worldPosition();
     if (part.component<PetDummy>() || part.name == "PetcenterPetPos")
-        EXPECT_FALSE(InSight(Cell::at(place)).hidesAnimal(Cell::at(place)))
+        EXPECT_FALSE(InSight(Cell::at(place)).hidesMuch(Cell::at(place)))
             << "nobody sees " << part.name << " at " << place.x << " " << place.y;
     for (auto& child : part.children()) expectPetsToBeSeen(*child);
 }
