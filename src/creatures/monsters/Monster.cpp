@@ -85,7 +85,7 @@ Routine Monster::AutoMoveLoop() {
     while (true) {
         co_await seconds(pause);
         const Cell target{dice().between(-reach, reach), dice().between(-reach, reach)};
-        if (!isFree(target, animalWays) || InSight(target).hidesAnimal(target)) continue;
+        if (!isFree(target, animalWays) || InSight(target).hidesMuch(target)) continue;
         if (co_await walkTo(target)) co_await seconds(rest);
     }
 }

@@ -100,7 +100,8 @@ Object* Touch::at(Vec2 pixels) const {
 }
 
 bool Touch::hurries() const {
-    constexpr double pause = 0.35;  // between two taps of somebody in a hurry, and too short to choose a new goal
+    // Between two taps of somebody in a hurry. It takes longer to notice what has gone by itself.
+    const double pause = hasClosed ? 0.35 : 0.6;
     return lastTap >= 0 && scene().clock.real() - lastTap < pause;
 }
 

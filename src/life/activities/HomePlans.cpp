@@ -12,6 +12,7 @@
 #include "pets/walking/Patrol2.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
+#include "world/scenery/InSight.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -55,8 +56,10 @@ Choice firstFree(std::initializer_list<Seat> seats) {
 // At its side, so that both are seen
 std::optional<Cell> besidePet(Cell pet) {
     const WaysFrom ways(pet, playerWays);
+    const InSight sight(pet, 1);
+    if (sight.hidesMuch(pet)) return {};
     for (const Cell side : {Cell{pet.x - 1, pet.y}, Cell{pet.x + 1, pet.y}})
-        if (ways.lengthTo(side) == 2) return side;
+        if (ways.lengthTo(side) == 2 && !sight.hidesMuch(side)) return side;
     return {};
 }
 

@@ -45,7 +45,7 @@ bool isInTheOpen(const Path& way, Cell haunt) {
     if (contacts().anyWithin(end.middle(), 0.4f, Layer::Door) || findPath(player, end, playerWays).empty())
         return false;
     const InSight sight(haunt, strollReach + 1);
-    return std::ranges::none_of(way | std::views::drop(1), [&](Cell step) { return sight.hidesAnimal(step); });
+    return std::ranges::none_of(way | std::views::drop(1), [&](Cell step) { return sight.hidesMuch(step); });
 }
 bool isPlayer(const Collider& other) { return other.object().tag == "Player"; }
 

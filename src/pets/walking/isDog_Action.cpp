@@ -19,7 +19,7 @@ Routine isDog_Action::MainLoop() {
         co_await seconds(0.02);
         if (!haunt) haunt = walker->cell();
         const Path way = strollFrom(walker->cell(), *haunt, reach);
-        if (InSight(way.back()).hidesAnimal(way.back()) || !co_await walker->walk(way)) continue;
+        if (InSight(way.back()).hidesMuch(way.back()) || !co_await walker->walk(way)) continue;
         restInAnyPose(PetIdle::Begs);
         co_await seconds(10);
     }

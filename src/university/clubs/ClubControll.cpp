@@ -19,27 +19,23 @@ EmtyNPC& ClubControll::member(Room room, const char* name) {
     return one.get<EmtyNPC>();
 }
 
-// The merchant and the ghost are off duty here. Whoever taps them, or Elio beside the ghost, means the table before
-// them.
+// The merchant and the ghost are off duty here. Whoever taps them means the table before them; Nora and Elio wave back.
 void ClubControll::NPCFirstSetting(Room room) {
     constexpr int merchant = 1, ghost = 2;
     for (int one = 0; one < std::ssize(RoomList); ++one) RoomList[one]->setShown(one == room);
     if (room == ExamRoom) return;
     const bool alchemy = room == Alchemy;
     EmtyNPC& host = member(room, alchemy ? "AlchemyNPC0" : "MysteryNPC0");
-    EmtyNPC& student = member(room, alchemy ? "AlchemyNPC1" : "MysteryNPC1");
-    const auto standBehindTable = [](EmtyNPC& one) {
-        one.CollStop = true;
-        one.myCollider->offset = {0, -2};
-        one.setContact(true);
-    };
     host.CharacterSetting_nomal(alchemy ? merchant : ghost);
-    standBehindTable(host);
-    student.CharacterSetting(alchemy ? Friend::Nora : Friend::Elio);
+    host.CollStop = true;
+    host.myCollider->offset = {0, -2};
+    host.setContact(true);
     host.AnimSetting(alchemy ? Stance::Wields : Stance::Stands);
+    EmtyNPC& student = member(room, alchemy ? "AlchemyNPC1" : "MysteryNPC1");
+    student.CharacterSetting(alchemy ? Friend::Nora : Friend::Elio);
     student.AnimSetting(alchemy ? Stance::Busy : Stance::Stands);
-    if (alchemy) return student.waveWhenTapped();
-    standBehindTable(student);
+    student.waveWhenTapped();
+    if (alchemy) return;
     host.MaskSkinSetting(Face::Pale);
     student.MaskSkinSetting(Face::Flustered);
 }

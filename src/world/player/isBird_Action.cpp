@@ -8,10 +8,29 @@
 #include "engine/ui/Image.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/InSight.h"
+
+namespace {
+
+constexpr Vec2 overhead{0, 2.2f};
+
+// Above whoever stands there, but not before somebody behind them
+Vec2 perchAbove(Cell cell) {
+    constexpr float wing = 0.45f;
+    const InSight sight(cell, 1);
+    for (const float aside : {0.f, -0.9f, 0.9f}) {
+        const Vec2 perch = overhead + Vec2{aside, 0}, spot = cell.middle() + perch;
+        if (!sight.personAt(spot) && !sight.personAt(spot - Vec2{wing, 0}) && !sight.personAt(spot + Vec2{wing, 0}))
+            return perch;
+    }
+    return overhead;
+}
+
+}  // namespace
 
 void isBird_Action::bind(Binder& b) {
     BirdFigure::bind(b);
-    walker->offset = {0, 2.2f};
+    walker->offset = overhead;
     walker->speed = 5;
     walker->onCell = [this](int) { posed = 0; };
     rest();
@@ -50,7 +69,9 @@ void isBird_Action::tick() {
 }
 
 void isBird_Action::StartPetMove(Path path) {
-    if (object().shown() && !BirdStop) start(PetMovePath(std::move(path)));
+    if (!object().shown() || BirdStop) return;
+    walker->offset = perchAbove(path.back());
+    start(PetMovePath(std::move(path)));
 }
 
 void isBird_Action::StopPetMove() {
@@ -62,6 +83,7 @@ Routine isBird_Action::flyTo(Cell cell) { return PetMovePath(findPath(walker->ce
 
 void isBird_Action::joinPlayer() {
     StopPetMove();
+    walker->offset = overhead;
     object().setWorldPosition(hub().Player_isMe->object().worldPosition() + walker->offset);
 }
 

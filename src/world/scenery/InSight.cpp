@@ -71,7 +71,7 @@ bool InSight::isHidden(Cell cell) const {
 
 bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin) > 0.5f; }
 
-bool InSight::hidesAnimal(Cell cell) const { return hiddenShare(cell) > 0.2f; }
+bool InSight::hidesMuch(Cell cell) const { return hiddenShare(cell) > 0.2f; }
 
 // What lies behind an open room isn't tapped.
 const Lookout::Thing* InSight::inFrontAt(Vec2 spot, Lookout::Filter wanted) const {

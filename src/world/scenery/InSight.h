@@ -18,7 +18,7 @@ class InSight {
     float hiddenShare(Cell cell) const;  // of somebody who stands there, from 0 to 1
     bool isHidden(Cell cell) const;      // too much to stay there
     bool showsHeadOnly(Cell cell) const;
-    bool hidesAnimal(Cell cell) const;  // half as tall as a person
+    bool hidesMuch(Cell cell) const;  // a person's legs, or half of an animal
 
     // Whose picture is in front there, from the shoes to the hat
     EmtyNPC* personAt(Vec2 spot) const;
