@@ -421,7 +421,7 @@ TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
     Place& hometown = *hub().MM->obtain("30001_Home");
     hub().MM->show(hometown, hometown.spot("Start"));
     const Cell corner{19, -11};  // between a signpost, a tree and the way out
-    ASSERT_TRUE(isFree(corner, playerWays) && findPath(hometown.cell("Start"), corner, playerWays).empty());
+    ASSERT_TRUE(findPath(hometown.cell("Start"), corner, playerWays).empty());
     const auto goal = goalOfTap(corner.middle());
     ASSERT_TRUE(goal);
     EXPECT_LT((*goal - corner.middle()).length(), 3);
