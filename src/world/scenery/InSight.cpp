@@ -64,9 +64,11 @@ float InSight::hiddenShare(Cell cell, float from, float to) const {
 float InSight::hiddenShare(Cell cell) const { return hiddenShare(cell, 0, hat); }
 
 // One knows people by their faces.
+float InSight::hiddenFace(Cell cell) const { return hiddenShare(cell, chin, hat); }
+
 bool InSight::isHidden(Cell cell) const {
     constexpr float tooMuch = 0.4f;
-    return hiddenShare(cell) > tooMuch || hiddenShare(cell, chin, hat) > tooMuch;
+    return hiddenShare(cell) > tooMuch || hiddenFace(cell) > tooMuch;
 }
 
 bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin) > 0.5f; }

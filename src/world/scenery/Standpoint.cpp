@@ -200,11 +200,11 @@ bool isWalledOff(Cell goal, const Wish& wish, const InSight& sight) {
 
 // Whoever taps the ground beside something means just that, but not to get lost behind it.
 float costOfSight(Cell goal, const Wish& wish, const InSight& sight) {
-    constexpr float perBody = 6, headOnly = 5, throughWall = 5, lost = 0.3f;
+    constexpr float perBody = 6, perFace = 4, headOnly = 5, throughWall = 5, lost = 0.3f;
     if (sight.isHidden(goal)) return INFINITY;
     const float hidden = sight.hiddenShare(goal);
     if (wish.isFor(goal) && hidden < lost) return 0;
-    return hidden * perBody + (sight.showsHeadOnly(goal) ? headOnly : 0) +
+    return hidden * perBody + sight.hiddenFace(goal) * perFace + (sight.showsHeadOnly(goal) ? headOnly : 0) +
            (isWalledOff(goal, wish, sight) ? throughWall : 0);
 }
 
