@@ -298,8 +298,8 @@ Cell placeBeside(const Collider& body) {
     std::size_t shortest = SIZE_MAX;
     for (const auto& [step, detour] : sides) {
         const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
-        const bool taken =
-            isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side) || isBeforeSomebody(side, &body);
+        const bool taken = isTaken(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) ||
+                           around.isHidden(side) || isBeforeSomebody(side, &body);
         const std::size_t way = ways.lengthTo(side), length = way + detour + (taken ? aside : 0);
         if (way == 1 && !taken) return side;
         if (way == 0 || length >= shortest) continue;
