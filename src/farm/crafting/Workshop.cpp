@@ -48,6 +48,7 @@ void Workshop::bind(Binder& b) {
     b("Btn_SellOK", sellButton, &Workshop::Btn_SellOK);
     b("Btn_Back", Btn_BackToList, &Workshop::Btn_Back);
     b("btn_exit", &Workshop::btn_exit);
+    _NPC->object().setScale(1.15f);  // as at a counter
     UI_Make0->picks = CellGrid::Picks::None;
     UI_Make0->onTap = [this](int index) { openRecipe(*recipes.at(index)); };
     UI_Sell->onTap = [this](int) { sellButton->wear("off", UI_Sell->picked().empty()); };

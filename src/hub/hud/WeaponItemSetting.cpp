@@ -138,7 +138,8 @@ void WeaponItemSetting::BtnItem(int item) {
 
 void WeaponItemSetting::feedStray(int treat) {
     PetDummy* stray = touched<PetDummy>();
-    if (!stray || stray->isEat) return;
+    if (!stray) return refuse(T::S2(1101));
+    if (stray->isEat) return sfx(Sfx::Knock);
     stray->GoEatMotion(treat);
     ItemUse(treat);
 }

@@ -123,7 +123,7 @@ Routine GameManager::stroll(Path path) {
     if (isThere && player().MyMode <= isPlayerState::Lecture && !CStringAni::NowTuto) co_await handBack();
 }
 
-// On the way the player passes townspeople without a word. The bird follows from the third cell on.
+// On the way the player passes townspeople without a word. The bird follows from the third cell on, or after a step.
 RoutineOf<bool> GameManager::MovePath(Path path, float speed) {
     Walker& walker = *player().walker;
     const int last = static_cast<int>(path.size()) - 1;
@@ -136,7 +136,7 @@ RoutineOf<bool> GameManager::MovePath(Path path, float speed) {
     };
     undress(0);
     walker.onCell = [=](int reached) {
-        if (reached == 2) hub().Player_Bird->StartPetMove(path);
+        if (reached == std::min(2, last)) hub().Player_Bird->StartPetMove(path);
         if (reached == last) meetTownspeople(true);
         undress(reached);
     };
