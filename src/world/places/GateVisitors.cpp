@@ -125,7 +125,8 @@ void GateVisitors::arrive(Visitor visitor) {
 
 void GateVisitors::comeBack() {
     const int visitor = saved().Characterdata.GateVisitor;
-    if (visitor >= 0) enter(Visitor{visitor}).setWorldPosition(waitingPlace().middle());
+    if (visitor < 0 || figure(Visitor{visitor})) return;
+    enter(Visitor{visitor}).setWorldPosition(waitingPlace().middle());
 }
 
 Object& GateVisitors::enter(Visitor visitor) {
