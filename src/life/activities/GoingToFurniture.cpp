@@ -49,7 +49,7 @@ void goToFurniture(GridControll& piece) {
     const Activity* activity = Activity::at(kind);
     if (isForRoommate(kind)) return refuse(T::S2(1306));
     if (!activity && kind != Furniture::Bed) return lookAt(piece);
-    if (heldByOthers(piece, player)) return;
+    if (heldByOthers(piece, player)) return refuse(T::S(590));
     room.clearTable();
 
     if (activity && activity->needIsFull()) return refuse(format(T::S(539), T::W(activity->need)));
