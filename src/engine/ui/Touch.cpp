@@ -99,10 +99,11 @@ Object* Touch::at(Vec2 pixels) const {
     return hit ? hit : search.words;
 }
 
+// Whoever taps in a rhythm goes on for some beats, before they notice what has gone.
 bool Touch::hurries() const {
-    // Between two taps of somebody in a hurry. It takes longer to notice what has gone by itself.
-    const double pause = hasClosed ? 0.35 : 0.6;
-    return lastTap >= 0 && scene().clock.real() - lastTap < pause;
+    constexpr double pause = 0.6, quick = 0.8, nextBeats = 1.8, longest = 0.95;
+    const double wait = beat < quick ? std::clamp(beat * nextBeats, pause, longest) : pause;
+    return lastTap >= 0 && scene().clock.real() - lastTap < wait;
 }
 
 bool Touch::isLate(Vec2 pixels, const Object* object) const {
@@ -133,7 +134,7 @@ void Touch::take(const PointerEvent& event) {
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
         const bool late = isLate(finger, object);
-        lastTap = scene().clock.real();
+        beat = scene().clock.real() - std::exchange(lastTap, scene().clock.real());
         inWorld = !late && !object && camera().view().contains(camera().toWorld(finger));
         if (late) return;
         lastTapped = object ? *object : interface;

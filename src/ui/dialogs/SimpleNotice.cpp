@@ -31,6 +31,7 @@ void SimpleNotice::bind(Binder& b) {
     b("ObjPopup", ObjPopup);
     b("ObjPopup/_img", picture);
     b("text_content", text_content);
+    for (const int emblem : {Emblem::Done, Emblem::Warning}) ready.push_back(pictures().get("HouseIconSprite", emblem));
 }
 
 void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds) {
