@@ -10,6 +10,7 @@ class Image final : public Graphic, public Content {
     void show(PictureHandle picture);
     void show(std::string_view address) { show(pictures().at(address)); }
     void show(std::string_view family, int number);  // a number outside the array changes nothing
+    void clear() { shown_ = {}; }  // for other words: the old picture doesn't wait there for the next one
     const PictureHandle& picture() const { return latest; }
 
     std::optional<Colour> tint;  // otherwise its style's

@@ -31,12 +31,12 @@ void SimpleNotice::bind(Binder& b) {
     b("ObjPopup", ObjPopup);
     b("ObjPopup/_img", picture);
     b("text_content", text_content);
-    for (const int emblem : {Emblem::Done, Emblem::Warning}) ready.push_back(pictures().get("HouseIconSprite", emblem));
 }
 
 void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds) {
     flow.stop();
     text_content->set(std::move(text));
+    picture->clear();
     picture->show("HouseIconSprite", emblem);
     if (sounds) sfx(emblem == Emblem::Warning ? Sfx::Knock : Sfx::Click);
     object().show();

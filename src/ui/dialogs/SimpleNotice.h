@@ -1,9 +1,7 @@
 #pragma once
 
 #include <string>
-#include <vector>
 
-#include "engine/pictures/Pictures.h"
 #include "engine/scene/Object.h"
 
 // The toast: a line that slides in and is gone after two seconds, also while game time stands still. A new one takes
@@ -22,5 +20,4 @@ class SimpleNotice : public Component {
     Ref<class Image> picture;
     Ref<Object> ObjPopup;
     Running flow;
-    std::vector<PictureHandle> ready;  // no words stand beside the emblem of the last ones
 };
