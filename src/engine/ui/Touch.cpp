@@ -99,11 +99,9 @@ Object* Touch::at(Vec2 pixels) const {
     return hit ? hit : search.words;
 }
 
-// Whoever taps in a rhythm goes on for some beats, before they notice what has gone.
 bool Touch::hurries() const {
-    constexpr double pause = 0.6, quick = 0.8, nextBeats = 1.8, longest = 0.95;
-    const double wait = beat < quick ? std::clamp(beat * nextBeats, pause, longest) : pause;
-    return lastTap >= 0 && scene().clock.real() - lastTap < wait;
+    constexpr double pause = 0.6;  // between two taps of somebody in a hurry, and too short to choose a new goal
+    return lastTap >= 0 && scene().clock.real() - lastTap < pause;
 }
 
 bool Touch::isLate(Vec2 pixels, const Object* object) const {
@@ -134,7 +132,7 @@ void Touch::take(const PointerEvent& event) {
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
         const bool late = isLate(finger, object);
-        beat = scene().clock.real() - std::exchange(lastTap, scene().clock.real());
+        lastTap = scene().clock.real();
         inWorld = !late && !object && camera().view().contains(camera().toWorld(finger));
         if (late) return;
         lastTapped = object ? *object : interface;

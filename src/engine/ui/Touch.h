@@ -46,8 +46,8 @@ class Touch {
     Vec2 finger, start;      // in pixels, and where it came down on the canvas
     Ref<Object> lastTapped;  // or the interface, for a tap on the world
     int lastLevel = 0;
-    bool hasClosed = false;         // what lay around it
-    double lastTap = -1, beat = 1;  // and the time between the last two
+    bool hasClosed = false;  // what lay around it
+    double lastTap = -1;
     Ref<Button> button;
     Ref<Draggable> draggable;
     Ref<TextField> field;

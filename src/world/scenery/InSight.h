@@ -16,7 +16,7 @@ class InSight {
     explicit InSight(Cell cell, float around = 0);  // what may hide somebody who stands there, or so far away
 
     float hiddenShare(Cell cell) const;  // of somebody who stands there, from 0 to 1
-    float hiddenFace(Cell cell) const;   // of it
+    float hiddenFace(Cell cell) const;   // of their face
     bool isHidden(Cell cell) const;      // too much to stay there
     bool showsHeadOnly(Cell cell) const;
     bool hidesMuch(Cell cell) const;  // a person's legs, or half of an animal
