@@ -10,7 +10,7 @@ class Image final : public Graphic, public Content {
     void show(PictureHandle picture);
     void show(std::string_view address) { show(pictures().at(address)); }
     void show(std::string_view family, int number);  // a number outside the array changes nothing
-    void clear() { shown_ = {}; }  // the old picture isn't seen until the next one is ready
+    void clear() { shown_ = {}; }                    // the old picture isn't seen until the next one is ready
     const PictureHandle& picture() const { return latest; }
 
     std::optional<Colour> tint;  // otherwise its style's
