@@ -92,6 +92,7 @@ Routine FishingManager::fish() {
         ++change(saved().Recipedata).Fishing;
         co_await Cor_FishingFail();
         toastSilently(fill(T::S(1183), {{"fish", T::Fish(cast->FishUid)}}), Emblem::Warning);
+        co_await realSeconds(1);  // for whoever still steers
     }
     _Exit();
 }
