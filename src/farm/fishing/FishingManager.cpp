@@ -60,7 +60,7 @@ void FishingManager::open() {
     hub().Player_isMe->AnimSetting(Stance::Wields);
     const int rods = itemCount(Item::FishingRod);
     cast.emplace(Cast::PickFish(), Cast::rodBonus(rods));
-    text_RodBonus->set(format("{0} ★{1}\n{2} {3:F1}%", TextSetting::Txt_Item_Lang.at(Item::FishingRod), rods,
+    text_RodBonus->set(format("{0} ★{1:n0}\n{2} {3:F1}%", TextSetting::Txt_Item_Lang.at(Item::FishingRod), rods,
                               T::W(2000), cast->progress * 100));
 
     for (const auto& moved : {Trs_Fish, Trs_Player, FishStick}) {
@@ -92,9 +92,11 @@ Routine FishingManager::fish() {
         ++change(saved().Recipedata).Fishing;
         co_await Cor_FishingFail();
         toastSilently(fill(T::S(1183), {{"fish", T::Fish(cast->FishUid)}}), Emblem::Warning);
-        co_await realSeconds(1);  // for whoever still steers
+        controls.front()->enable(true);
+        const double end = scene().clock.real() + 1;  // whoever still steers doesn't tap what lies beneath
+        co_await until([this, end] { return !object().shown() || scene().clock.real() >= end; });
     }
-    _Exit();
+    if (object().shown()) _Exit();
 }
 
 void FishingManager::tick() {
@@ -206,7 +208,7 @@ Routine FishingManager::Cor_FishingFail() {
 }
 
 void FishingManager::giveUp() {
-    if (!steering) return;
+    if (!steering && cast->outcome != Cast::Outcome::Escaped) return;
     sfx(Sfx::Click);
     _Exit();
 }
