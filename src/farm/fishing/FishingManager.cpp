@@ -93,10 +93,9 @@ Routine FishingManager::fish() {
         co_await Cor_FishingFail();
         toastSilently(fill(T::S(1183), {{"fish", T::Fish(cast->FishUid)}}), Emblem::Warning);
         controls.front()->enable(true);
-        const double end = scene().clock.real() + 1;  // whoever still steers doesn't tap what lies beneath
-        co_await until([this, end] { return !object().shown() || scene().clock.real() >= end; });
+        co_await realSeconds(1);  // whoever still steers doesn't tap what lies beneath
     }
-    if (object().shown()) _Exit();
+    _Exit();
 }
 
 void FishingManager::tick() {
