@@ -90,9 +90,9 @@ Routine FishingManager::fish() {
         showRewards();
     } else {
         ++change(saved().Recipedata).Fishing;
+        controls.front()->enable(true);
         co_await Cor_FishingFail();
         toastSilently(fill(T::S(1183), {{"fish", T::Fish(cast->FishUid)}}), Emblem::Warning);
-        controls.front()->enable(true);
         co_await realSeconds(1);  // whoever still steers doesn't tap what lies beneath
     }
     _Exit();

@@ -332,7 +332,8 @@ TEST_F(PlacesTest, AWindowShowsSnowAndTheWeather) {
 }
 
 TEST_F(PlacesTest, NoWindowKeepsASkyOfItsOwn) {
-    static const std::regex glazed(R"re("((furniture|house|work)/(window|door|roller-door)[a-z-]*))re");
+    static const std::regex glazed(
+        R"re("((furniture|house|work)/(window|dormer|door|roller-door)[a-z-]*|town/(?!skyline)[a-z-]+))re");
     for (auto& file : std::filesystem::recursive_directory_iterator("assets/places")) {
         if (file.path().extension() != ".xml") continue;
         const std::string place = readFile(file.path());
