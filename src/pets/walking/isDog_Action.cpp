@@ -2,7 +2,6 @@
 
 #include "data/texts/TextSetting.h"
 #include "engine/scene/Templates.h"
-#include "world/scenery/InSight.h"
 #include "world/scenery/Strolling.h"
 
 void isDog_Action::configure(const Element& element) { kind = static_cast<int>(element.number("kind")); }
@@ -18,8 +17,7 @@ Routine isDog_Action::MainLoop() {
     for (;;) {
         co_await seconds(0.02);
         if (!haunt) haunt = walker->cell();
-        const Path way = strollFrom(walker->cell(), *haunt, reach);
-        if (InSight(way.back()).hidesMuch(way.back()) || !co_await walker->walk(way)) continue;
+        if (!co_await walker->walk(strollFrom(walker->cell(), *haunt, reach))) continue;
         restInAnyPose(PetIdle::Begs);
         co_await seconds(10);
     }

@@ -202,9 +202,9 @@ bool isWalledOff(Cell goal, const Wish& wish, const InSight& sight) {
 float costOfSight(Cell goal, const Wish& wish, const InSight& sight) {
     constexpr float perBody = 6, perFace = 4, headOnly = 5, throughWall = 5, lost = 0.3f;
     if (sight.isHidden(goal)) return INFINITY;
-    const float hidden = sight.hiddenShare(goal);
-    if (wish.isFor(goal) && hidden < lost) return 0;
-    return hidden * perBody + sight.hiddenFace(goal) * perFace + (sight.showsHeadOnly(goal) ? headOnly : 0) +
+    const float hidden = sight.hiddenShare(goal), face = sight.hiddenFace(goal);
+    if (wish.isFor(goal) && std::max(hidden, face) < lost) return 0;
+    return hidden * perBody + face * perFace + (sight.showsHeadOnly(goal) ? headOnly : 0) +
            (isWalledOff(goal, wish, sight) ? throughWall : 0);
 }
 

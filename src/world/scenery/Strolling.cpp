@@ -8,6 +8,7 @@
 #include "figures/PersonFigure.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
+#include "world/scenery/InSight.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -37,7 +38,7 @@ Path strollFrom(Cell from, Cell middle, int reach) {
         const Cell target{near(middle.x), near(middle.y)};
         if (!isFree(target, animalWays) || isByASeat(target) || isBySomebody(target)) continue;
         Path next = findPath(from, target, animalWays);
-        if (next.empty()) continue;
+        if (next.empty() || InSight(target).hidesMuch(target)) continue;
         way = std::move(next);
         if (std::ranges::none_of(way | std::views::drop(1), isBySomebody)) break;
     }

@@ -27,7 +27,7 @@ TEST_F(RangesTest, WhatLeadsNowhereIsMendedAndTheRestIsKept) {
         {"CharacterData", R"({"Cos_isBird":2147483647})", "/Cos_isBird", "0"},
         {"CharacterData", R"({"PetFoodMax":2147483647})", "/PetFoodMax", "1000000000"},
         {"CharacterData", R"({"Roommate":13})", "/Roommate", "-1"},
-        {"CharacterData", R"({"FoodInfo":[104,105,-1,3,3]})", "/FoodInfo", "[104,3,3]"},
+        {"CharacterData", R"({"FoodInfo":[104,9999,-1,3,3]})", "/FoodInfo", "[104,3,3]"},
         {"CharacterData", R"({"Fish_pond":[60,1,2,3,4,5]})", "/Fish_pond", "[1,2,3,4]"},
         {"CharacterData", R"({"AnimalFarm":[143,145],"AnimalIngrCheck":[true]})", "/AnimalIngrCheck", "[true,false]"},
         {"AlbaData", R"({"LV":[2147483647]})", "/LV/0", "9999"},
