@@ -10,6 +10,7 @@
 
 #include "creatures/Rarity.h"
 #include "data/save/JsonReader.h"
+#include "data/tables/Collections.h"
 #include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/Csv.h"
@@ -24,6 +25,7 @@
 #include "farm/Crops.h"
 #include "farm/Livestock.h"
 #include "farm/crafting/Recipes.h"
+#include "home/Costumes.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Things.h"
 #include "phone/chat/MessageEmoji.h"
@@ -174,13 +176,17 @@ void checkNames(const char* table, const TS::Texts& names, std::size_t things) {
         if (names[i].empty()) problem("{} {}: no name", table, i);
 }
 
-// Row n shows the picture n of a family. Beyond its end a cell would stay empty, and the game says nothing.
-void checkPictured(const char* table, const TS::Texts& names, const char* family) {
+// Number n shows the picture n of a family. Beyond its end a cell would stay empty, and the game says nothing.
+void checkPictures(std::string_view things, std::size_t count, std::string_view family) {
     static const Painter painter("assets/art");
     static const Catalogue catalogue(painter, "assets/art");
     const auto pictures = static_cast<std::size_t>(catalogue.count(family));
-    if (names.size() != pictures)
-        problem("{}: {} rows, and {} pictures of {} in assets/art/catalogue", table, names.size(), pictures, family);
+    if (count != pictures)
+        problem("{}: {}, and {} pictures of {} in assets/art/catalogue", things, count, pictures, family);
+}
+
+void checkPictured(const char* table, const TS::Texts& names, const char* family) {
+    checkPictures(table, names.size(), family);
     checkNames(table, names, names.size());
 }
 
@@ -240,12 +246,21 @@ void checkThings() {
     checkPictured("txt_EndingTable", TS::Txt_Ending_Name, "Ending");
     checkPictured("txt_LoveTable", TS::Txt_Love_Lang, "MSG");
     checkPictured("txt_HouseFee", TS::Txt_House_Name, "RealESprite");
+    checkPictures("FishCountMax", FishCountMax, "Fish");
+    for (const CostumeKind kind : costumeKinds)
+        for (const auto family : {costumes(kind).front, costumes(kind).back})
+            checkPictures("Costumes.cpp", costumes(kind).count, family);
     checkNames("txt_AlbaTable", names(TS::AlbaInfo, &AlbaTableData::Lang), 15);
     checkNames("txt_ClassTable", names(TS::ClassInfo, &ClassTableData::Suc1), 4);
     checkNames("txt_QpetTable", names(TS::QpetInfo, &QpetTableData::Lang), 41);
     checkNames("txt_NPCName", names(TS::NPCNameInfo, &NPCNameTableData::Name), 13);
     checkNames("txt_nomalNPCName", names(TS::nomalNPCNameInfo, &nomalNPCNameTableData::Name), 21);
     checkNames("txt_InstantNPC", TS::Txt_InstNPC_Name, 40);
+    for (const auto& [worn, kind] : {std::pair{&TS::Txt_InstNPC_Hair, CostumeKind::Hair},
+                                     {&TS::Txt_InstNPC_Cos, CostumeKind::Clothes},
+                                     {&TS::Txt_InstNPC_Acc, CostumeKind::Accessory}})
+        for (const int uid : *worn)
+            if (uid >= costumes(kind).count) problem("txt_InstantNPC: there is no {} of {}", uid, costumes(kind).front);
     checkPeople();
     checkFollowUps();
     for (const Qpet2TableData& stray : TS::QpetInfo2)
