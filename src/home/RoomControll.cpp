@@ -77,6 +77,7 @@ GridControll* RoomControll::grid(int kind) const {
 }
 
 bool RoomControll::isSeat(Cell cell) const {
+    if (_RoomNPC && _RoomNPC->hasCornerAt(cell)) return true;
     return std::ranges::any_of(furniture, [cell](auto& piece) { return piece->isSeat(cell); });
 }
 
