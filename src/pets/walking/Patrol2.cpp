@@ -126,6 +126,7 @@ Routine Patrol2::PlayOtherPet(Ref<Patrol2> playmate) {
     Path way = findPath(_mypet->walker->cell(), playmate->_mypet->walker->cell(), animalWays);
     if (way.empty()) co_return;
     if (way.size() > 1) way.pop_back();  // beside it, so that both are seen
+    if (!isRestingPlace(way.back())) co_return;
 
     for (const Ref<Patrol2>& one : hub().PlayPet) one->_mypet->EmotionSetting(Feeling::Pleased);
     co_await _mypet->walker->walk(std::move(way));

@@ -30,15 +30,19 @@ bool isByASeat(Cell cell) {
 
 }  // namespace
 
+bool isRestingPlace(Cell cell) {
+    return isFree(cell, animalWays) && !isByASeat(cell) && !isBySomebody(cell) && !InSight(cell).hidesMuch(cell);
+}
+
 Path strollFrom(Cell from, Cell middle, int reach) {
     constexpr int tries = 40;  // most targets are no free ground
     const auto near = [reach](int at) { return dice().between(at - reach, at + reach + 1); };
     Path way{from};
     for (int tried = 0; tried < tries; ++tried) {
         const Cell target{near(middle.x), near(middle.y)};
-        if (!isFree(target, animalWays) || isByASeat(target) || isBySomebody(target)) continue;
+        if (!isRestingPlace(target)) continue;
         Path next = findPath(from, target, animalWays);
-        if (next.empty() || InSight(target).hidesMuch(target)) continue;
+        if (next.empty()) continue;
         way = std::move(next);
         if (std::ranges::none_of(way | std::views::drop(1), isBySomebody)) break;
     }
