@@ -114,7 +114,8 @@ Routine Patrol2::rest() {
 Ref<Patrol2> Patrol2::findPlaymate() const {
     if (!hub().InviteNum.empty() || !hub().PlayPet.empty()) return {};
     for (const Ref<isPlayerPet>& other : hub().Player_isPet)
-        if (other && other != _mypet && other->_patrol && other->_patrol->_nowPlay == Play::Available)
+        if (other && other != _mypet && other->_patrol && other->_patrol->_nowPlay == Play::Available &&
+            isRestingPlace(other->walker->cell()))
             return other->_patrol;
     return {};
 }
