@@ -53,13 +53,14 @@ Choice firstFree(std::initializer_list<Seat> seats) {
     return {};
 }
 
-// At its side, so that both are seen
+// At its side, so that both are seen, and on nobody's place
 std::optional<Cell> besidePet(Cell pet) {
     const WaysFrom ways(pet, playerWays);
     const InSight sight(pet, 1);
-    if (sight.hidesMuch(pet)) return {};
+    const auto suits = [&](Cell cell) { return !sight.hidesMuch(cell) && !hub().MM->NowRoom_->isSeat(cell); };
+    if (!suits(pet)) return {};
     for (const Cell side : {Cell{pet.x - 1, pet.y}, Cell{pet.x + 1, pet.y}})
-        if (ways.lengthTo(side) == 2 && !sight.hidesMuch(side)) return side;
+        if (ways.lengthTo(side) == 2 && suits(side)) return side;
     return {};
 }
 
