@@ -2,10 +2,11 @@
 
 #include "engine/scene/Scene.h"
 
-// The figure heads for the second cell from wherever it stands.
+// The figure heads for the second cell from wherever it stands, or for the middle of the only one.
 RoutineOf<bool> Walker::walk(Path path) {
     const int cells = static_cast<int>(path.size()), mine = ++walks;
-    int next = 1;
+    const bool isAside = cells == 1 && object().worldPosition() != path[0].middle() + offset;
+    int next = isAside ? 0 : 1;
     while (next < cells) {
         float left = speed * static_cast<float>(scene().clock.delta());
         while (next < cells && goTowards(path[next].middle() + offset, left)) onCell(next++);

@@ -460,7 +460,7 @@ TEST_F(WaysTest, NobodyIsLockedInOrOut) {
             run(12);
         }
         ASSERT_EQ(hub().MM->NowPlace_->Num_Room, PlaceId::MainStreet);
-        ASSERT_EQ(Cell::at(player.worldPosition()), street.cell("Start"));
+        ASSERT_EQ(player.worldPosition(), street.spot("Start"));
         ASSERT_EQ(openRoom(), "");
     }
 }
