@@ -99,16 +99,17 @@ Object* Touch::at(Vec2 pixels) const {
     return hit ? hit : search.words;
 }
 
-bool Touch::hurries() const {
-    constexpr double pause = 0.6;  // between two taps of somebody in a hurry, and too short to choose a new goal
-    return lastTap >= 0 && scene().clock.real() - lastTap < pause;
-}
+bool Touch::hasTappedWithin(double pause) const { return lastTap >= 0 && scene().clock.real() - lastTap < pause; }
+
+bool Touch::hurries() const { return hasTappedWithin(0.6); }
 
 bool Touch::isLate(Vec2 pixels, const Object* object) const {
     constexpr float elsewhere = 20;
-    const bool isGone = !lastTapped || !lastTapped->shown();
-    const bool isMeant = hasClosed && (toCanvas(pixels) - start).length() > elsewhere;
-    return isGone && !isMeant && hurries() && levelOf(object) < lastLevel;
+    constexpr double toFindSomethingNew = 1;  // where a window's own button was
+    const bool isGone = !lastTapped || !lastTapped->shown(),
+               isSamePlace = (toCanvas(pixels) - start).length() <= elsewhere,
+               isTooSoon = hasClosed ? isSamePlace && hasTappedWithin(toFindSomethingNew) : hurries();
+    return isGone && isTooSoon && levelOf(object) < lastLevel;
 }
 
 // The world, the head-up display, and all that opens over them
