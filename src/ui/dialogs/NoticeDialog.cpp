@@ -2,6 +2,7 @@
 
 #include "economy/rewards/ItemGet.h"
 #include "engine/scene/Binder.h"
+#include "engine/ui/Box.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
@@ -21,6 +22,7 @@ Routine takeTurn(Notice code, std::string text) {
 void noticeInTurn(Notice code, std::string text) { hub().object().start(takeTurn(code, std::move(text))); }
 
 void NoticeDialog::bind(Binder& b) {
+    b("Sheet", sheet);
     b("TextContent", TextContent);
     b("NomalNotice_OK", &NoticeDialog::NomalNotice_OK);
     b("ImgNoticeExitBtn", ImgNoticeExitBtn, &NoticeDialog::NomalNotice_Exit);
@@ -33,9 +35,11 @@ const NoticeDialog::Code& NoticeDialog::code() const {
 }
 
 void NoticeDialog::NomalNoticeSetting(Notice number, std::string text) {
+    constexpr int manyLines = 10;  // more than a wide screen has room for above the buttons
     if (object().shown() && code().stays) return;
     if (!codes.find(number)) logError("nobody has registered " + codes.describe(number));
     _nowNomalNotice_num = number;
+    sheet->wear("long", std::ranges::count(text, '\n') > manyLines);
     TextContent->set(std::move(text));
     TextContent->object().parent()->get<ScrollView>().scrollTo(0);
     ImgNoticeExitBtn->setShown(code().canClose);

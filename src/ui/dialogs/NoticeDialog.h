@@ -37,6 +37,7 @@ class NoticeDialog : public Component {
     void handBack();
 
     Notice _nowNomalNotice_num{};
+    Ref<class Box> sheet;
     Ref<class Text> TextContent;
     Ref<Object> ImgNoticeExitBtn;
 };
