@@ -120,14 +120,23 @@ Ref<Patrol2> Patrol2::findPlaymate() const {
     return {};
 }
 
+// Left or right of it, so that both faces are seen
+Path Patrol2::wayBeside(Cell playmate) const {
+    Path nearest;
+    for (const int side : {-1, 1}) {
+        Path way = findPath(_mypet->walker->cell(), {playmate.x + side, playmate.y}, animalWays);
+        const bool isNearer = nearest.empty() || way.size() < nearest.size();
+        if (!way.empty() && isNearer && isRestingPlace(way.back())) nearest = std::move(way);
+    }
+    return nearest;
+}
+
 Routine Patrol2::PlayOtherPet(Ref<Patrol2> playmate) {
     playmate->StopMotion();
     hub().PlayPet = {*this, playmate};
     _nowPlay = playmate->_nowPlay = Play::Paired;
-    Path way = findPath(_mypet->walker->cell(), playmate->_mypet->walker->cell(), animalWays);
+    Path way = wayBeside(playmate->_mypet->walker->cell());
     if (way.empty()) co_return;
-    if (way.size() > 1) way.pop_back();  // beside it, so that both are seen
-    if (!isRestingPlace(way.back())) co_return;
 
     for (const Ref<Patrol2>& one : hub().PlayPet) one->_mypet->EmotionSetting(Feeling::Pleased);
     co_await _mypet->walker->walk(std::move(way));
