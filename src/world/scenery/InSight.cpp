@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr float chin = 0.8f, hat = 1.8f;
+constexpr float chin = 0.8f, hat = 1.8f, shoulder = 0.3f;
 
 const Object* figureOf(const Object& part) {
     for (const Object* one = &part; one; one = one->parent())
@@ -51,8 +51,8 @@ InSight::InSight(Vec2 tapped) : sight(layer("world"), aroundTap(tapped)) {}
 InSight::InSight(Cell cell, float around) : sight(layer("world"), aroundBody(cell, around)) {}
 
 // What is covered of somebody on that cell between two heights
-float InSight::hiddenShare(Cell cell, float from, float to) const {
-    constexpr float apart = 0.2f, side = 0.3f;
+float InSight::hiddenShare(Cell cell, float from, float to, float side) const {
+    constexpr float apart = 0.2f;
     const Vec2 feet = cell.middle();
     int hidden = 0, all = 0;
     for (float y = from + apart / 2; y < to; y += apart)
@@ -61,19 +61,22 @@ float InSight::hiddenShare(Cell cell, float from, float to) const {
     return static_cast<float>(hidden) / all;
 }
 
-float InSight::hiddenShare(Cell cell) const { return hiddenShare(cell, 0, hat); }
+float InSight::hiddenShare(Cell cell) const { return hiddenShare(cell, 0, hat, shoulder); }
 
 // One knows people by their faces.
-float InSight::hiddenFace(Cell cell) const { return hiddenShare(cell, chin, hat); }
+float InSight::hiddenFace(Cell cell) const { return hiddenShare(cell, chin, hat, shoulder); }
 
 bool InSight::isHidden(Cell cell) const {
     constexpr float tooMuch = 0.4f;
     return hiddenShare(cell) > tooMuch || hiddenFace(cell) > tooMuch;
 }
 
-bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin) > 0.5f; }
+bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin, shoulder) > 0.5f; }
 
-bool InSight::hidesMuch(Cell cell) const { return hiddenShare(cell) > 0.2f; }
+bool InSight::hidesMuch(Cell cell) const {
+    constexpr float ears = 1.1f, flank = 0.5f;
+    return hiddenShare(cell) > 0.2f || hiddenShare(cell, 0, ears, flank) > 0.3f;
+}
 
 // What lies behind an open room isn't tapped.
 const Lookout::Thing* InSight::inFrontAt(Vec2 spot, Lookout::Filter wanted) const {

@@ -19,7 +19,7 @@ class InSight {
     float hiddenFace(Cell cell) const;   // of their face
     bool isHidden(Cell cell) const;      // too much to stay there
     bool showsHeadOnly(Cell cell) const;
-    bool hidesMuch(Cell cell) const;  // a person's legs, or half of an animal
+    bool hidesMuch(Cell cell) const;  // a person's legs, or a third of an animal
 
     // Whose picture is in front there, from the shoes to the hat
     EmtyNPC* personAt(Vec2 spot) const;
@@ -31,7 +31,7 @@ class InSight {
     const Lookout::Thing* whatStandsOn(Cell cell) const;  // of the scenery, also behind what stands before it
 
    private:
-    float hiddenShare(Cell cell, float from, float to) const;
+    float hiddenShare(Cell cell, float from, float to, float side) const;
     const Lookout::Thing* inFrontAt(Vec2 spot, Lookout::Filter wanted) const;
     const Lookout::Thing* at(Vec2 spot, Lookout::Filter wanted) const;
 
