@@ -116,12 +116,28 @@ struct Wish {
     bool isFor(Cell ground) const { return isMeant && !thing && ground == cell(); }  // however long the way there
 };
 
+// A lamp post or the like
+bool isPost(const Thing& thing) {
+    constexpr float widest = 0.8f, lowest = 2;
+    const Object& one = thing.graphic->object();
+    auto* sprite = one.component<Sprite>();
+    const auto ink = sprite ? sprite->ink() : std::nullopt;
+    return ink && ink->size.x * std::abs(one.scale().x) < widest && ink->size.y * one.scale().y > lowest;
+}
+
+// What stands there and is meant. One can't help tapping a lamp post when one wants to go to the ground behind it.
+const Thing* thingAt(Vec2 tapped, const Thing* front) {
+    if (!front || std::isinf(front->feet)) return nullptr;
+    const bool isInTheWay = isPost(*front) && isFree(Cell::at(tapped), playerWays) && roomsAround(tapped) == 0;
+    return isInTheWay ? nullptr : front;
+}
+
 // Whoever taps a roof or a tree's crown means the house or the tree, and not the ground behind it. And one looks at a
 // picture from the floor below it.
 Vec2 meantBy(Vec2 tapped, const InSight& sight) {
     constexpr float high = 0.6f;
-    const auto* thing = sight.sceneryAt(tapped);
-    if (!thing || std::isinf(thing->feet)) return HouseShell::floorBelow(tapped);
+    const auto* thing = thingAt(tapped, sight.sceneryAt(tapped));
+    if (!thing) return HouseShell::floorBelow(tapped);
     return tapped.y > thing->feet + high ? Vec2{tapped.x, thing->feet} : tapped;
 }
 
@@ -133,8 +149,7 @@ int roomsAroundThing(const Thing& thing, Vec2 foot) {
 
 Wish wishOf(Vec2 tapped, const InSight& sight) {
     constexpr Vec2 walls[]{{0, 1}, {0.4f, 0}, {-0.4f, 0}};  // to what lies inside, from the front and both sides
-    const auto* front = sight.whatStaysAt(tapped);
-    const auto* thing = front && !std::isinf(front->feet) ? front : nullptr;
+    const auto* thing = thingAt(tapped, sight.whatStaysAt(tapped));
     const Vec2 foot = meantBy(tapped, sight);
     const int here = roomsAround(whereFrom());
     const auto isOurs = [&](Vec2 wall) { return roomsAround(foot + wall) >= here; };
