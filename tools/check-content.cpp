@@ -17,7 +17,6 @@
 #include "data/texts/Families.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
-#include "engine/drawing/Painter.h"
 #include "engine/pictures/Catalogue.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/SafeFiles.h"
@@ -25,11 +24,13 @@
 #include "farm/Crops.h"
 #include "farm/Livestock.h"
 #include "farm/crafting/Recipes.h"
+#include "figures/drawings/PeoplePictures.h"
 #include "home/Costumes.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Things.h"
 #include "phone/chat/MessageEmoji.h"
 #include "phone/messages/FollowUps.h"
+#include "quests/village/RequestCards.h"
 #include "university/clubs/SmallTalkManager.h"
 
 namespace fs = std::filesystem;
@@ -45,7 +46,43 @@ int problems = 0;
 template <class... Values>
 void problem(fmt::format_string<Values...> message, Values&&... values) {
     ++problems;
-    std::cout << fmt::format(message, std::forward<Values>(values)...) << '\n';
+    std::cout << fmt::format(message, std::forward<Values>(values)...) << std::endl;
+}
+
+// ---- Pictures. Where there is none a cell stays empty, and the game says nothing. ----
+
+const Painter painter("assets/art");
+Catalogue art(painter, "assets/art");
+
+void checkPicture(std::string_view place, std::string_view family, int number) {
+    if (!art.find(family, number)) problem("{}: there is no picture {} of {}", place, number, family);
+}
+
+// Number n shows the picture n of a family.
+void checkPictures(std::string_view things, std::size_t count, std::string_view family) {
+    const auto pictures = static_cast<std::size_t>(art.count(family));
+    if (count != pictures)
+        problem("{}: {}, and {} pictures of {} in assets/art/catalogue", things, count, pictures, family);
+}
+
+// Some columns of tables name pictures, one or a list.
+void checkColumn(const std::string& place, const Json& numbers) {
+    static const std::map<std::string, std::string> families{
+        {"Hair", "Costume/Hair"},  {"Cos", "Costume/Cos"},     {"Acc", "Costume/Acc"},      {"Skin", "SkinSprite"},
+        {"UID", "Costume/Hair"},   {"Kind", "Costume/Hair"},   {"Head", "Pet_HeadSprite"},  {"Body", "Pet_BodySprite"},
+        {"Leg", "Pet_LegSprite"},  {"Wing", "Pet_WingSprite"}, {"Tail", "Pet_TailSprite"},  {"Like", "IconSprite"},
+        {"DisLike", "IconSprite"}, {"LoveFood", "FoodSprite"}, {"RewardKind", "ItemSprite"}};
+    if (const auto family = families.find(place.substr(place.rfind(' ') + 1)); family != families.end())
+        for (const Json& number : numbers)
+            if (number.is_number()) checkPicture(place, family->second, number);
+}
+
+void checkArt() {
+    for (const std::string& drawing : LookRecipes("assets/art/catalogue/people").unknown(painter))
+        problem("assets/art/catalogue/people: there is no drawing {}", drawing);
+    registerPeoplePictures(art);
+    for (const std::string& family : art.families())
+        for (int number = 0; number < art.count(family); ++number) checkPicture("assets/art/catalogue", family, number);
 }
 
 // ---- Every text, wherever it stands ----
@@ -96,6 +133,7 @@ void readLines(const std::string& place, const Json& languages) {
 }
 
 void readTable(const std::string& place, const Json& node) {
+    checkColumn(place, node);
     if (node.is_object()) {
         if (node.contains("KOR")) readLines(place, node);
         for (const auto& [name, member] : node.items())
@@ -139,24 +177,20 @@ void checkLanguage(std::size_t language) {
     setTextLanguage(name);
     for (const Text& text : texts) {
         const std::string &cell = text.cells[language], &english = text.cells[ENGLISH];
-        if (cell.empty() && !english.empty()) {
-            problem("{} {}: empty", text.place, name);
-        } else if (cell.find('\n') != cell.npos) {
-            problem("{} {}: a line break", text.place, name);
-        } else if (fixedParts(cell) != fixedParts(english)) {
+        if (cell.empty() && !english.empty()) problem("{} {}: empty", text.place, name);
+        else if (cell.find('\n') != cell.npos) problem("{} {}: a line break", text.place, name);
+        else if (fixedParts(cell) != fixedParts(english))
             problem("{} {}: other placeholders or markup than in English: {}", text.place, name, cell);
-        } else if (language != ENGLISH && !text.staysEnglish && leftInEnglish(text, language)) {
+        else if (language != ENGLISH && !text.staysEnglish && leftInEnglish(text, language))
             problem("{} {}: left in English: {}", text.place, name, cell);
-        } else if (!separatesThousands(cell)) {
+        else if (!separatesThousands(cell))
             problem("{} {}: its numbers want another separator: {}", text.place, name, cell);
-        }
     }
 }
 
 // ---- What points to something ----
 
 void checkNumbersInUse(const fs::path& folder, const std::regex& number) {
-    if (!fs::exists(folder)) return;
     for (const fs::path& file : fs::recursive_directory_iterator(folder)) {
         if (!fs::is_regular_file(file)) continue;
         const std::string content = readFile(file);
@@ -176,15 +210,6 @@ void checkNames(const char* table, const TS::Texts& names, std::size_t things) {
         if (names[i].empty()) problem("{} {}: no name", table, i);
 }
 
-// Number n shows the picture n of a family. Beyond its end a cell would stay empty, and the game says nothing.
-void checkPictures(std::string_view things, std::size_t count, std::string_view family) {
-    static const Painter painter("assets/art");
-    static const Catalogue catalogue(painter, "assets/art");
-    const auto pictures = static_cast<std::size_t>(catalogue.count(family));
-    if (count != pictures)
-        problem("{}: {}, and {} pictures of {} in assets/art/catalogue", things, count, pictures, family);
-}
-
 void checkPictured(const char* table, const TS::Texts& names, const char* family) {
     checkPictures(table, names.size(), family);
     checkNames(table, names, names.size());
@@ -197,29 +222,29 @@ TS::Texts names(const std::vector<Row>& rows, LangText Row::* name) {
     return all;
 }
 
-void checkMessage(const std::string& place, int uid) {
-    if (T::M(uid).empty()) problem("{}: there is no message {}", place, uid);
+// A text that is there in English and lacks another language is told of above.
+void need(const std::string& text, const std::string& place) {
+    if (text.empty()) problem("{}: missing", place);
 }
 
+void needRow(const TS::Texts& column, std::size_t row, const char* table, std::string_view field) {
+    need(row < column.size() ? column[row] : "", fmt::format("{} {} {}", table, row, field));
+}
+
+void needMessage(int uid, const std::string& place) { need(T::M(uid), fmt::format("{} message {}", place, uid)); }
+
 void checkPeople() {
-    for (const NPCNameTableData& person : TS::NPCNameInfo) {
+    for (const NPCNameTableData& person : TS::NPCNameInfo)
         for (const auto* topics : {&person.Like, &person.DisLike})
-            for (int icon : *topics)
-                if (TS::Txt_Icon_Lang.at(icon).empty())
-                    problem("txt_NPCName {}: topic {} has no word", person.uid, icon);
-    }
+            for (int icon : *topics) needRow(TS::Txt_Icon_Lang, icon, "txt_NPCName topic", "word");
     for (const MessageScript& script : TS::MessageInfo) {
         const std::string place = fmt::format("txt_MessageTable {}", script.uid);
-        for (int food : script.LoveFood)
-            if (food >= int(TS::FoodInfo.size())) problem("{}: there is no food {}", place, food);
-        const std::size_t questions = script.Question.size();
-        if (script.Answer.size() != questions || script.sucTxtNum.size() != questions ||
-            script.failTxtNum.size() != questions)
-            problem("{}: a question lacks its answer or a reply", place);
+        for (const auto* replies : {&script.Answer, &script.sucTxtNum, &script.failTxtNum})
+            if (replies->size() != script.Question.size()) problem("{}: a question lacks its answer or a reply", place);
         for (const auto* messages : {&script.Question, &script.sucTxtNum, &script.failTxtNum, &script.FirstLove})
-            for (int uid : *messages) checkMessage(place, uid);
+            for (int uid : *messages) needMessage(uid, place);
         if (!script.FirstLove.empty())
-            for (int uid : {script.FirstLoveSuc, script.FirstLoveFail, script.Parting}) checkMessage(place, uid);
+            for (int uid : {script.FirstLoveSuc, script.FirstLoveFail, script.Parting}) needMessage(uid, place);
     }
 }
 
@@ -230,7 +255,7 @@ void checkFollowUps() {
         const std::string place = fmt::format("txt_MessageTable {} question {}", one.npc, one.question);
         if (one.reply != script.sucTxtNum.at(one.question) && one.reply != script.failTxtNum.at(one.question))
             problem("{}: neither reply is {}, by which its follow-up is found", place, one.reply);
-        for (const TxtData& line : one.lines) checkMessage(place, line.Txtnum);
+        for (const TxtData& line : one.lines) needMessage(line.Txtnum, place);
     }
     for (const MessageScript& script : TS::MessageInfo)
         for (int label = 0; label < 2 * std::ssize(script.Question); ++label)
@@ -246,29 +271,20 @@ void checkThings() {
     checkPictured("txt_EndingTable", TS::Txt_Ending_Name, "Ending");
     checkPictured("txt_LoveTable", TS::Txt_Love_Lang, "MSG");
     checkPictured("txt_HouseFee", TS::Txt_House_Name, "RealESprite");
-    checkPictures("FishCountMax", FishCountMax, "Fish");
+    checkPictures("src/data/tables/Collections.h", FishCountMax, "Fish");
     for (const CostumeKind kind : costumeKinds)
-        for (const auto family : {costumes(kind).front, costumes(kind).back})
-            checkPictures("Costumes.cpp", costumes(kind).count, family);
+        checkPictures("src/data/tables/Collections.h", costumes(kind).count, costumes(kind).front);
     checkNames("txt_AlbaTable", names(TS::AlbaInfo, &AlbaTableData::Lang), 15);
     checkNames("txt_ClassTable", names(TS::ClassInfo, &ClassTableData::Suc1), 4);
     checkNames("txt_QpetTable", names(TS::QpetInfo, &QpetTableData::Lang), 41);
     checkNames("txt_NPCName", names(TS::NPCNameInfo, &NPCNameTableData::Name), 13);
     checkNames("txt_nomalNPCName", names(TS::nomalNPCNameInfo, &nomalNPCNameTableData::Name), 21);
     checkNames("txt_InstantNPC", TS::Txt_InstNPC_Name, 40);
-    for (const auto& [worn, kind] : {std::pair{&TS::Txt_InstNPC_Hair, CostumeKind::Hair},
-                                     {&TS::Txt_InstNPC_Cos, CostumeKind::Clothes},
-                                     {&TS::Txt_InstNPC_Acc, CostumeKind::Accessory}})
-        for (const int uid : *worn)
-            if (uid >= costumes(kind).count) problem("txt_InstantNPC: there is no {} of {}", uid, costumes(kind).front);
     checkPeople();
     checkFollowUps();
     for (const Qpet2TableData& stray : TS::QpetInfo2)
         if (stray.Realuid >= int(TS::QpetInfo.size()))
             problem("txt_QpetTable2 {}: there is no pet {}", stray.uid, stray.Realuid);
-    for (std::size_t i = 0; i < TS::Txt_QQInstNPC_RewardKind.size(); ++i)
-        for (int kind : TS::Txt_QQInstNPC_RewardKind[i])
-            if (kind >= int(TS::Txt_Item_Lang.size())) problem("txt_InstQNPCTable {}: there is no item {}", i, kind);
 }
 
 // The book and the arena take a creature's strength from the first list that holds it.
@@ -281,40 +297,25 @@ void checkRarities() {
 
 // Where ingredients come from, apart from plots and the potion table
 bool isFoundOrSold(int item) {
-    const std::array dropped{Item::Jelly, Item::Snowball, Item::WarmHeart};
-    const std::array sold{Item::Egg, Item::Honey};
+    const std::array others{Item::Jelly, Item::Snowball, Item::WarmHeart, Item::Egg, Item::Honey};
     const auto gives = [item](int animal) { return produceOf(animal) == item; };
-    return contains(dropped, item) || contains(sold, item) || contains(seed_num, item) ||
-           std::ranges::any_of(LivestackList, gives);
+    return contains(others, item) || contains(seed_num, item) || std::ranges::any_of(LivestackList, gives);
 }
 
 void checkRecipes() {
     using enum RecipeBook;
     for (const RecipeBook book : {Potions, Kitchen, Lessons, SpecialLessons})
         for (const CraftRecipe& recipe : allRecipes(book)) {
-            const auto products =
-                recipe.makes == CraftRecipe::Item ? std::ssize(TS::Txt_Item_Lang) : std::ssize(TS::FoodInfo);
-            if (recipe.product >= products) problem("recipe of {}: there is no such thing", recipe.product);
-            for (const auto& [item, count] : recipe.needs) {
-                if (item >= std::ssize(TS::Txt_Item_Lang))
-                    problem("recipe of {}: there is no item {}", recipe.product, item);
-                else if (count < 1 || count > mostOfOneThing ||
-                         !(isCrop(item) || isFoundOrSold(item) || GetIngredientsByPotionUID(item)))
+            checkPicture("Recipes.cpp", recipe.makes == CraftRecipe::Item ? "ItemSprite" : "FoodSprite",
+                         recipe.product);
+            for (const auto& [item, count] : recipe.needs)
+                if (count < 1 || count > mostOfOneThing ||
+                    !(isCrop(item) || isFoundOrSold(item) || GetIngredientsByPotionUID(item)))
                     problem("recipe of {}: nobody can get {} of item {}", recipe.product, count, item);
-            }
         }
 }
 
 // ---- What the town says ----
-// A text that is there in English and lacks another language is told of above.
-
-void need(const std::string& text, const std::string& place) {
-    if (text.empty()) problem("{}: missing", place);
-}
-
-void needRow(const TS::Texts& column, std::size_t row, const char* table, std::string_view field) {
-    need(row < column.size() ? column[row] : "", fmt::format("{} {} {}", table, row, field));
-}
 
 void checkLove() {
     for (int uid : Family::loveTalks) need(T::M(uid), fmt::format("CSVMessage {}, of a love talk", uid));
@@ -325,9 +326,8 @@ void checkLove() {
 
 void checkGreetings() {
     for (int uid = Friend::Nora; uid < Friend::count; ++uid) {
-        const QnpcTableData person = uid < std::ssize(TS::QnpcInfo) ? TS::QnpcInfo[uid] : QnpcTableData{};
-        need(person.Club_1[ENGLISH], fmt::format("txt_QNPCTable {} Club_1", uid));
-        need(person.Club_2[ENGLISH], fmt::format("txt_QNPCTable {} Club_2", uid));
+        needRow(names(TS::QnpcInfo, &QnpcTableData::Club_1), uid, "txt_QNPCTable", "Club_1");
+        needRow(names(TS::QnpcInfo, &QnpcTableData::Club_2), uid, "txt_QNPCTable", "Club_2");
     }
     for (std::size_t uid = 0; uid < TS::Txt_InstNPC_Lang.size(); ++uid) {
         const TS::Texts& lines = TS::Txt_InstNPC_Lang[uid];
@@ -342,21 +342,18 @@ void checkAmount(const std::string& request, int amount, const std::string& plac
 }
 
 void checkRequests() {
-    constexpr std::size_t requesters = 22;
     constexpr const char* table = "txt_InstQNPCTable";
     const std::array requests{&TS::Txt_QQInstNPC_Lang0, &TS::Txt_QQInstNPC_Lang1, &TS::Txt_QQInstNPC_Lang2},
         afterwards{&TS::Txt_QQInstNPC_noLang1, &TS::Txt_QQInstNPC_noLang2, &TS::Txt_QQInstNPC_noLang3};
-    if (TS::Txt_QQInstNPC_DoneEX.size() != requesters)
-        return problem("{}: {} rows instead of {}", table, TS::Txt_QQInstNPC_DoneEX.size(), requesters);
-    for (std::size_t uid = 0; uid < requesters; ++uid) {
-        needRow(TS::Txt_QQInstNPC_rewardLang, uid, table, "rewardLang");
+    checkNames(table, TS::Txt_QQInstNPC_rewardLang, 22);
+    for (std::size_t uid = 0; uid < TS::Txt_QQInstNPC_rewardLang.size(); ++uid)
         for (std::size_t step = 0; step < requests.size(); ++step) {
             const std::string &request = requests[step]->at(uid), place = fmt::format("{} {} Lang{}", table, uid, step);
             need(request, place);
             checkAmount(request, TS::Txt_QQInstNPC_DoneEX[uid].at(step), place);
+            if (const auto goods = goodsOf(uid, step)) checkPicture(place, goods->family, goods->number);
             needRow(*afterwards[step], uid, table, fmt::format("noLang{}", step + 1));
         }
-    }
 }
 
 void checkCampusBoard() {
@@ -374,8 +371,8 @@ void checkCampusBoard() {
 }  // namespace
 
 int main() {
-    const fs::path folder = fs::temp_directory_path() / "check-content";  // not the player's own settings
-    setDataFolder(folder);
+    checkArt();
+    setDataFolder(fs::temp_directory_path() / "check-content");  // not the player's own settings
     TextSetting::ChangeLanguage(ENGLISH);
 
     for (const fs::path& file : fs::directory_iterator("assets/texts"))

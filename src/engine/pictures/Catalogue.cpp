@@ -40,6 +40,13 @@ std::pair<std::string, std::string> ramps(const std::vector<std::string>& words)
     }
 }
 
+int rowsIn(const std::filesystem::path& table) {
+    std::ifstream file(table);
+    int rows = -1;  // the names of the columns
+    for (std::string line; std::getline(file, line);) ++rows;
+    return rows;
+}
+
 }  // namespace
 
 Catalogue::Catalogue(const Painter& p, std::filesystem::path artFolder) : painter(p), folder(std::move(artFolder)) {
@@ -58,8 +65,9 @@ void Catalogue::read(const std::filesystem::path& file) {
         std::getline(cells, index, ',');
         std::getline(cells, row.recipe);
         int parts = std::sscanf(index.c_str(), "%d-%d", &row.first, &row.last);
-        if (parts < 1) throw std::runtime_error(fmt::format("{}: {}", file.string(), line));
+        if (parts < 1) row = {0, rowsIn(folder / "catalogue" / index) - 1, row.recipe};
         if (parts == 1) row.last = row.first;
+        if (row.last < 0) throw std::runtime_error(fmt::format("{}: {}", file.string(), line));
         rows[family].push_back(std::move(row));
     }
 }

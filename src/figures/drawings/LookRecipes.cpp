@@ -1,8 +1,10 @@
 #include "figures/drawings/LookRecipes.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 #include "data/texts/Csv.h"
+#include "engine/drawing/Painter.h"
 
 namespace {
 
@@ -32,4 +34,44 @@ LookRecipes::LookRecipes(const std::filesystem::path& folder) {
     for (auto& c : csvRows(folder / "shapes.csv"))
         shapes[c[0]] = {c[1], std::stof(c[2]), std::stof(c[3]), std::stof(c[4])};
     for (auto& c : csvRows(folder / "under-hats.csv")) underHats[c[0]] = c[1];
+}
+
+std::vector<std::string> LookRecipes::unknown(const Painter& painter) const {
+    std::vector<std::string> unknown;
+    // One of these places has it.
+    const auto drawn = [&](const std::string& word, std::initializer_list<std::string> paths) {
+        const auto isThere = [&](const std::string& path) { return !painter.layer(path).empty(); };
+        if (!word.empty() && word != "none" && std::ranges::none_of(paths, isThere)) unknown.push_back(*paths.begin());
+    };
+    const auto worn = [&](const auto& row) {
+        drawn(row.collar, {"clothes/collar/" + row.collar + ".front"});
+        drawn(row.sleeves, {"clothes/sleeve/" + row.sleeves});
+        drawn(row.cover, {"clothes/leg/" + row.cover, "clothes/skirt/" + row.cover});
+        drawn(row.shoes, {"clothes/leg/" + row.shoes});
+    };
+    for (const Hair& row : hair) {
+        drawn(row.cut, {"hair/" + row.cut + ".back", "hair/" + row.cut + ".behind"});
+        drawn(row.fringe, {"hair/fringe/" + row.fringe});
+        drawn(row.ornament, {"hair/ornament/" + row.ornament + ".front", "hair/ornament/" + row.ornament + ".back"});
+    }
+    for (const Clothes& row : clothes) {
+        drawn(row.detail, {"clothes/detail/" + row.detail + ".front"});
+        worn(row);
+    }
+    for (const auto& [name, usual] : garments) {
+        drawn(name, {"clothes/" + name + ".front"});
+        drawn(name, {"clothes/" + name + ".back"});
+        worn(usual);
+    }
+    for (const Accessory& row : accessories) {
+        drawn(row.shape, {"accessory/" + row.shape + ".front", "accessory/" + row.shape + ".behind"});
+        drawn(row.mark, {"accessory/mark/" + row.mark});
+    }
+    for (const auto& [from, to] : underHats)
+        drawn(to, {"hair/" + to, "hair/" + to + ".back", "hair/" + to + ".behind"});
+    for (const Face& face : faces) {
+        drawn(face.expression, {"face/" + face.expression});
+        drawn(face.trait, {"face/trait/" + face.trait, "face/trait/" + face.trait + ".over"});
+    }
+    return unknown;
 }

@@ -5,6 +5,8 @@
 #include <string>
 #include <vector>
 
+class Painter;
+
 // The rows of catalogue/people: which layers and colours make the hair, clothes and accessory of a number. Colours are
 // names of the ramps "hair" (hair) and "cloth" (everything else). An empty cell is nothing, or what is usual.
 struct LookRecipes {
@@ -48,4 +50,7 @@ struct LookRecipes {
         std::string expression, trait;
     };
     std::vector<Face> faces;
+
+    // Drawings that these tables name and that aren't there: somebody would lack a sleeve, and nobody would notice.
+    std::vector<std::string> unknown(const Painter& painter) const;
 };

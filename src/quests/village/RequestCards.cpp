@@ -32,14 +32,6 @@ std::string whereLine(int villager) {
     return line;
 }
 
-std::optional<CellLook::Frame> goodsOf(int villager, int request) {
-    constexpr int wantsTickets = 9, watchesWork = 14;
-    const int picture = TextSetting::Txt_QQInstNPC_DoneItem.at(villager).at(request);
-    if (picture < 0) return {};
-    if (villager == wantsTickets || villager == watchesWork) return {{"HouseIconSprite", picture}};
-    return {{asksForFood(villager) ? "FoodSprite" : "ItemSprite", picture}};
-}
-
 QuestCard cardOf(int villager, int request) {
     const std::array texts{&TextSetting::Txt_QQInstNPC_Lang0, &TextSetting::Txt_QQInstNPC_Lang1,
                            &TextSetting::Txt_QQInstNPC_Lang2};
@@ -61,6 +53,14 @@ void accept(int villager) {
 }
 
 }  // namespace
+
+std::optional<CellLook::Frame> goodsOf(int villager, int request) {
+    constexpr int wantsTickets = 9, watchesWork = 14;
+    const int picture = TextSetting::Txt_QQInstNPC_DoneItem.at(villager).at(request);
+    if (picture < 0) return {};
+    if (villager == wantsTickets || villager == watchesWork) return {{"HouseIconSprite", picture}};
+    return {{asksForFood(villager) ? "FoodSprite" : "ItemSprite", picture}};
+}
 
 QuestCard offeredCard(int villager) {
     const int request = InstNPCList::InstNPCDataDic[villager].QNum;

@@ -4,5 +4,6 @@
 
 #include "quests/cards/QuestCard.h"
 
+std::optional<CellLook::Frame> goodsOf(int villager, int request);  // a picture of what is asked for
 QuestCard offeredCard(int villager);
 QuestCard acceptedCard(int villager);

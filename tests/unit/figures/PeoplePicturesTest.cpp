@@ -16,46 +16,8 @@ namespace {
 
 const std::filesystem::path art = "assets/art";
 
-// A word in a table that names no drawing would leave somebody without a sleeve and nobody would notice.
 TEST(LookRecipes, EveryWordNamesADrawing) {
-    Painter painter(art);
-    LookRecipes recipes(art / "catalogue/people");
-    auto drawn = [&](const std::string& word, std::initializer_list<std::string> paths) {
-        if (word.empty() || word == "none") return;
-        EXPECT_TRUE(std::any_of(paths.begin(), paths.end(), [&](auto& path) { return !painter.layer(path).empty(); }))
-            << *paths.begin();
-    };
-    auto worn = [&](const std::string& collar, const std::string& sleeves, const std::string& cover,
-                    const std::string& shoes) {
-        drawn(collar, {"clothes/collar/" + collar + ".front"});
-        drawn(sleeves, {"clothes/sleeve/" + sleeves});
-        drawn(cover, {"clothes/leg/" + cover, "clothes/skirt/" + cover});
-        drawn(shoes, {"clothes/leg/" + shoes});
-    };
-    for (auto& row : recipes.hair) {
-        drawn(row.cut, {"hair/" + row.cut + ".back", "hair/" + row.cut + ".behind"});
-        drawn(row.fringe, {"hair/fringe/" + row.fringe});
-        drawn(row.ornament, {"hair/ornament/" + row.ornament + ".front", "hair/ornament/" + row.ornament + ".back"});
-    }
-    for (auto& row : recipes.clothes) {
-        drawn(row.detail, {"clothes/detail/" + row.detail + ".front"});
-        worn(row.collar, row.sleeves, row.cover, row.shoes);
-    }
-    for (auto& [name, usual] : recipes.garments) {
-        drawn(name, {"clothes/" + name + ".front"});
-        drawn(name, {"clothes/" + name + ".back"});
-        worn(usual.collar, usual.sleeves, usual.cover, usual.shoes);
-    }
-    for (auto& row : recipes.accessories) {
-        drawn(row.shape, {"accessory/" + row.shape + ".front", "accessory/" + row.shape + ".behind"});
-        drawn(row.mark, {"accessory/mark/" + row.mark});
-    }
-    for (auto& [from, to] : recipes.underHats)
-        drawn(to, {"hair/" + to, "hair/" + to + ".back", "hair/" + to + ".behind"});
-    for (auto& face : recipes.faces) {
-        drawn(face.expression, {"face/" + face.expression});
-        drawn(face.trait, {"face/trait/" + face.trait, "face/trait/" + face.trait + ".over"});
-    }
+    EXPECT_EQ(LookRecipes(art / "catalogue/people").unknown(Painter(art)), std::vector<std::string>());
 }
 
 TEST(PeoplePictures, EveryNumberIsDrawn) {
