@@ -16,6 +16,7 @@ namespace {
 // The colours that a file leaves open, as {main} or {deep}
 struct Slots {
     std::string_view main, dark, light, second, deep;
+    const std::map<std::string, std::string, std::less<>>& panes;
 
     std::string_view at(std::string_view name) const {
         if (name == "main") return main;
@@ -23,6 +24,7 @@ struct Slots {
         if (name == "light") return light;
         if (name == "second") return second;
         if (name == "deep") return deep;
+        if (const auto pane = panes.find(name); pane != panes.end()) return pane->second;
         throw std::invalid_argument(fmt::format("no slot {{{}}}", name));
     }
 };
@@ -111,6 +113,10 @@ Painter::Painter(std::filesystem::path artFolder) : folder(std::move(artFolder))
     auto colours = nlohmann::ordered_json::parse(readFile(folder / "colours.json"));
     for (auto& [kind, entries] : colours.items()) {
         for (auto& [name, value] : entries.items()) {
+            if (kind == "weather") {
+                weathers[name] = value.get<Panes>();
+                continue;
+            }
             if (kind != "pattern") {
                 ramps[kind + " " + name] = value.get<Ramp>();
                 continue;
@@ -140,11 +146,13 @@ const Drawing& Painter::file(const std::string& path) const {
     return files.try_emplace(path, std::move(drawing)).first->second;
 }
 
+bool Painter::hasPanes(std::string_view path) const { return file(std::string(path)).svg.find("{pane") != path.npos; }
+
 Drawing Painter::layer(std::string_view path, const Paint& paint) const {
     auto drawing = file(std::string(path));
     if (drawing.empty()) return drawing;
     auto &main = ramp(paint.main), &second = paint.second.empty() ? main : ramp(paint.second);
-    const Slots slots{main[0], main[1], main[2], second[0], second[1]};
+    const Slots slots{main[0], main[1], main[2], second[0], second[1], weathers.find(paint.weather)->second};
     if (!paint.pattern.empty()) {
         auto found = patterns.find(paint.pattern);
         if (found == patterns.end()) throw std::invalid_argument(fmt::format("no pattern \"{}\"", paint.pattern));

@@ -127,6 +127,7 @@ Drawing Catalogue::drawing(std::string_view recipe, int step) const {
 Drawing Catalogue::layer(std::string_view text, int step) const {
     std::istringstream words{std::string(text)};
     std::string path, word, pattern;
+    Paint paint;
     words >> path;
     if (path == "from") {
         int start = 0;
@@ -142,10 +143,13 @@ Drawing Catalogue::layer(std::string_view text, int step) const {
     while (words >> word) {
         if (word == "flipped") {
             flipped = true;
+        } else if (word == "dull") {
+            paint.weather = "dull";
         } else if (word == "turned" || word == "faded") {
             if (!(words >> (word == "turned" ? turn : opacity))) throw std::invalid_argument(word + " by how much?");
         } else if (word[0] == '~') {
             pattern = word.substr(1);
+            paint.pattern = pattern;
         } else if (word[0] == '@') {
             x = std::stof(word.substr(1));
             if (!(words >> y >> size)) throw std::invalid_argument("a place is @x y size");
@@ -153,7 +157,7 @@ Drawing Catalogue::layer(std::string_view text, int step) const {
             others.push_back(word);
         }
     }
-    auto drawing = source(path, others, pattern);
+    auto drawing = source(path, others, paint);
     if (drawing.empty()) throw std::runtime_error("no drawing " + path);
     if (flipped) drawing = mirrored(std::move(drawing));
     if (turn != 0) {
@@ -165,15 +169,15 @@ Drawing Catalogue::layer(std::string_view text, int step) const {
 }
 
 // Another picture, a figure, or a file in its colours
-Drawing Catalogue::source(const std::string& name, const std::vector<std::string>& words,
-                          std::string_view pattern) const {
+Drawing Catalogue::source(const std::string& name, const std::vector<std::string>& words, Paint paint) const {
     if (name == "like" && words.size() == 1) return borrowed(words[0]);
     if (auto figure = figures.find(name); figure != figures.end()) {
         std::istringstream said(joined(words, " "));
         return figure->second(said);
     }
-    auto [main, second] = ramps(words);
-    return painter.layer(name, {main, second, pattern});
+    const auto [main, second] = ramps(words);
+    paint.main = main, paint.second = second;
+    return painter.layer(name, paint);
 }
 
 Drawing Catalogue::borrowed(const std::string& address) const {

@@ -38,6 +38,7 @@ class Catalogue {
     Recipe recipe(std::string_view text, int step = 0) const;
 
     bool hasLayer(std::string_view path) const { return !painter.layer(path).empty(); }
+    bool hasPanes(std::string_view path) const { return painter.hasPanes(path); }
     int count(std::string_view family) const;
     std::vector<std::string> families() const;
 
@@ -51,7 +52,7 @@ class Catalogue {
     const Row* row(std::string_view family, int number) const;
     Drawing drawing(std::string_view recipe, int step) const;
     Drawing layer(std::string_view text, int step) const;
-    Drawing source(const std::string& name, const std::vector<std::string>& words, std::string_view pattern) const;
+    Drawing source(const std::string& name, const std::vector<std::string>& words, Paint paint) const;
     Drawing borrowed(const std::string& address) const;
 
     const Painter& painter;

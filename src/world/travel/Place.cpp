@@ -18,18 +18,19 @@ void visitAll(Object& object, const Visit& visit) {
     for (auto& child : object.children()) visitAll(*child, visit);
 }
 
-// What has a drawing NAME.dull or NAME.winter beside its own wears that on top: a grey sky in a window, snow on a roof.
+// Panes show a grey sky. What has a drawing NAME.winter beside its own wears that on top: snow on a roof.
 void wrapUp(Sprite& sprite, bool isWinter, bool isFair) {
+    constexpr std::string_view dull = " dull";
     const std::string& address = sprite.shownAddress();
     const std::string path = address.substr(0, address.find_first_of(": "));
-    const std::string plain = address.substr(0, address.find(" + " + path + "."));
+    std::string plain = address.substr(0, address.find(" + " + path + "."));
     if (plain.find(" + ") != plain.npos) return;
+    if (plain.ends_with(dull)) plain.resize(plain.size() - dull.size());
+    const Catalogue& pictures = app().catalogue();
     std::string wrapped = plain;
-    const auto wear = [&](const std::string& coat) {
-        if (app().catalogue().hasLayer(coat)) wrapped += fmt::format(" + {}{}", coat, plain.substr(path.size()));
-    };
-    if (!isFair) wear(path + ".dull");
-    if (isWinter) wear(path + ".winter");
+    if (!isFair && pictures.hasPanes(path)) wrapped += dull;
+    if (const std::string snow = path + ".winter"; isWinter && pictures.hasLayer(snow))
+        wrapped += fmt::format(" + {}{}", snow, plain.substr(path.size()));
     if (wrapped != address) sprite.show(wrapped);
 }
 

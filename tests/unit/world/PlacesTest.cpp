@@ -311,7 +311,7 @@ TEST_F(PlacesTest, EachHouseIsAHomeOfItsOwn) {
 TEST_F(PlacesTest, AWindowShowsSnowAndTheWeather) {
     constexpr int winter = 1, spring = 3;
     const std::string colours = ": cloth cream coral", plain = "house/window-round" + colours;
-    const std::string dull = " + house/window-round.dull" + colours, snow = " + house/window-round.winter" + colours;
+    const std::string dull = " dull", snow = " + house/window-round.winter" + colours;
     Object& room = hub().MM->obtain("Room/Room0")->object();
     Object& window = room.add("window");
     window.add<Sprite>().show(plain);
@@ -338,9 +338,9 @@ TEST_F(PlacesTest, NoWindowKeepsASkyOfItsOwn) {
         if (file.path().extension() != ".xml") continue;
         const std::string place = readFile(file.path());
         for (std::sregex_iterator one(place.begin(), place.end(), glazed), end; one != end; ++one)
-            for (const char* sky : {".dull", ".winter"})
-                EXPECT_TRUE(app->catalogue().hasLayer((*one)[1].str() + sky))
-                    << file.path() << ": " << (*one)[1] << sky;
+            EXPECT_TRUE(app->catalogue().hasPanes((*one)[1].str()) &&
+                        app->catalogue().hasLayer((*one)[1].str() + ".winter"))
+                << file.path() << ": " << (*one)[1];
     }
 }
 
