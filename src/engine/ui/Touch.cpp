@@ -14,6 +14,7 @@
 
 namespace {
 
+constexpr double toLook = 0.6;   // too short a time to choose a new goal
 constexpr float fingertip = 22;  // smaller buttons can be tapped beside their edge, too
 constexpr float dragStart = 6;   // a finger that moves less than this taps
 
@@ -99,17 +100,15 @@ Object* Touch::at(Vec2 pixels) const {
     return hit ? hit : search.words;
 }
 
-bool Touch::hasTappedWithin(double pause) const { return lastTap >= 0 && scene().clock.real() - lastTap < pause; }
-
-bool Touch::hurries() const { return hasTappedWithin(0.6); }
+bool Touch::hurries() const { return lastTap >= 0 && scene().clock.real() - lastTap < toLook; }
 
 bool Touch::isLate(Vec2 pixels, const Object* object) const {
     constexpr float elsewhere = 20;
-    constexpr double toFindSomethingNew = 1;  // where a window's own button was
-    const bool isGone = !lastTapped || !lastTapped->shown(),
-               isSamePlace = (toCanvas(pixels) - start).length() <= elsewhere,
-               isTooSoon = hasClosed ? isSamePlace && hasTappedWithin(toFindSomethingNew) : hurries();
-    return isGone && isTooSoon && levelOf(object) < lastLevel;
+    constexpr double toFindSomethingNew = 1;
+    if (lastTap < 0 || (lastTapped && lastTapped->shown())) return false;
+    const bool isSamePlace = (toCanvas(pixels) - start).length() <= elsewhere;
+    const double pause = isSamePlace ? toFindSomethingNew : hasClosed ? 0 : toLook;
+    return scene().clock.real() - std::max(lastTap, lastSeen) < pause && levelOf(object) < lastLevel;
 }
 
 // The world, the head-up display, and all that opens over them
@@ -122,6 +121,7 @@ int Touch::levelOf(const Object* object) const {
 Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }
 
 void Touch::update() {
+    if (lastTapped && lastTapped->shown()) lastSeen = scene().clock.real();
     for (const InputEvent& event : input().take()) {
         layOut();
         std::visit([this](auto& one) { take(one); }, event);

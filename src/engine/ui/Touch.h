@@ -24,13 +24,12 @@ class Touch {
     // Whoever taps in a hurry still taps when what they tapped has gone, be it a talk, a window or a game. What lay
     // beneath, the world and the head-up display, takes no such tap. Who closed a window may go on elsewhere at once.
     bool isLate(Vec2 pixels) const { return isLate(pixels, at(pixels)); }
-    bool hurries() const;  // too short a time has passed since the last tap to choose a new goal
+    bool hurries() const;  // the next tap may come before anybody could look
 
     void type(TextField* field);  // into this one from now on, or into none
     void update();
 
    private:
-    bool hasTappedWithin(double pause) const;
     void take(const PointerEvent& event);
     void take(const WheelEvent& event);
     void take(const KeyEvent& event);
@@ -47,8 +46,8 @@ class Touch {
     Vec2 finger, start;      // in pixels, and where it came down on the canvas
     Ref<Object> lastTapped;  // or the interface, for a tap on the world
     int lastLevel = 0;
-    bool hasClosed = false;  // what lay around it
-    double lastTap = -1;
+    bool hasClosed = false;              // what lay around it
+    double lastTap = -1, lastSeen = -1;  // when that was tapped, and was still there
     Ref<Button> button;
     Ref<Draggable> draggable;
     Ref<TextField> field;
