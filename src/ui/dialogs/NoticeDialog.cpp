@@ -35,16 +35,17 @@ const NoticeDialog::Code& NoticeDialog::code() const {
 }
 
 void NoticeDialog::NomalNoticeSetting(Notice number, std::string text) {
-    constexpr int manyLines = 10;  // more than a wide screen has room for above the buttons
+    constexpr float roomAboveButtons = 190;  // on a wide screen
     if (object().shown() && code().stays) return;
     if (!codes.find(number)) logError("nobody has registered " + codes.describe(number));
     _nowNomalNotice_num = number;
-    sheet->wear("long", std::ranges::count(text, '\n') > manyLines);
     TextContent->set(std::move(text));
     TextContent->object().parent()->get<ScrollView>().scrollTo(0);
     ImgNoticeExitBtn->setShown(code().canClose);
     if (code().sound) sfx(*code().sound);
     object().show();
+    layOut();
+    sheet->wear("long", TextContent->object().get<Box>().size().y > roomAboveButtons);
 }
 
 // Hidden first: no second tap reaches it, and what the first one does may ask again.
