@@ -47,7 +47,9 @@ void Bullet::shoot() {
     const Aim& aim = aims.at(player.MyMode == isPlayerState::Arena ? isPlayerState::Down : player.shootDirection);
     Object& shot = templates().create("world/bullet", layer("world"));
     shot.setWorldPosition(player.object().worldPosition() + aim.muzzle);
-    shot.get<Bullet>().moveDirection = aim.way;
+    auto& bullet = shot.get<Bullet>();
+    bullet.moveDirection = aim.way;
+    if (player.MyMode == isPlayerState::Sword) bullet.height = aim.muzzle.y;
     shot.show();
 }
 
@@ -77,6 +79,7 @@ void Bullet::created() {
 
 void Bullet::tick() {
     object().setPosition(object().position() + moveDirection * speed * static_cast<float>(scene().clock.delta()));
+    if (height && !isFree(Cell::at(object().worldPosition() - Vec2{0, *height}), {})) object().destroy();
 }
 
 void Bullet::contactBegan(Collider& other) {

@@ -22,4 +22,5 @@ class Bullet : public Component {
     static void shoot();
 
     Vec2 moveDirection{0, -1};
+    std::optional<float> height;  // over the ground whose walls stop it
 };
