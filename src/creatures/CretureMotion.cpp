@@ -39,7 +39,7 @@ Routine CretureMotion::MainLoop() {
     figure->walks = false;
     co_await nextTick();  // the walls of its place may be shown after it
     while (true) {
-        const Path path = strollFrom(walker->cell(), *startPos, reach);
+        const Path path = strollOf(*walker, *startPos, reach);
         figure->walks = true;
         co_await walker->walk(path);
         figure->walks = false;

@@ -70,16 +70,19 @@ Routine Patrol2::MainLoop() {
         }
         co_await _mypet->walker->walk(std::move(way));
         if (_nowEat) co_await EatMotion();
-        else co_await rest();
+        else if (isRestingPlace(_mypet->walker->cell(), *_mypet->walker)) co_await rest();
+        else co_await seconds(1);  // somebody else was there first
     }
 }
 
-// It goes to the bowl whether there is something in it or not.
+// It goes to the bowl whether there is something in it or not, but lets whoever came first finish.
 Path Patrol2::pickWay() {
     const Cell here = _mypet->walker->cell();
-    _nowEat = _myHungry < hungryBelow && !_mypet->NoEat;
+    const bool isTaken = std::ranges::any_of(
+        hub().Player_isPet, [](const Ref<isPlayerPet>& one) { return one && one->_patrol && one->_patrol->_nowEat; });
+    _nowEat = _myHungry < hungryBelow && !_mypet->NoEat && !isTaken;
     if (_nowEat) return findPath(here, hub().MM->home->cell("PetFoodPos"), animalWays);
-    return strollFrom(here, here, strollReach);
+    return strollOf(*_mypet->walker, here, strollReach);
 }
 
 Routine Patrol2::EatMotion() {
@@ -115,7 +118,7 @@ Ref<Patrol2> Patrol2::findPlaymate() const {
     if (!hub().InviteNum.empty() || !hub().PlayPet.empty()) return {};
     for (const Ref<isPlayerPet>& other : hub().Player_isPet)
         if (other && other != _mypet && other->_patrol && other->_patrol->_nowPlay == Play::Available &&
-            isRestingPlace(other->walker->cell()))
+            isRestingPlace(other->walker->cell(), *other->walker))
             return other->_patrol;
     return {};
 }
@@ -126,7 +129,7 @@ Path Patrol2::wayBeside(Cell playmate) const {
     for (const int side : {-1, 1}) {
         Path way = findPath(_mypet->walker->cell(), {playmate.x + side, playmate.y}, animalWays);
         const bool isNearer = nearest.empty() || way.size() < nearest.size();
-        if (!way.empty() && isNearer && isRestingPlace(way.back())) nearest = std::move(way);
+        if (!way.empty() && isNearer && isRestingPlace(way.back(), *_mypet->walker)) nearest = std::move(way);
     }
     return nearest;
 }

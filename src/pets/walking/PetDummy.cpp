@@ -129,7 +129,7 @@ Routine PetDummy::stroll(double rest) {
     for (;; rest = 0.1) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
-        const Path way = strollFrom(walker->cell(), *haunt, strollReach);
+        const Path way = strollOf(*walker, *haunt, strollReach);
         if (isInRoom() || !isInTheOpen(way, *haunt)) continue;
         co_await walker->walk(way);
         pose(PetIdle::Stands);

@@ -17,7 +17,7 @@ Routine isDog_Action::MainLoop() {
     for (;;) {
         co_await seconds(0.02);
         if (!haunt) haunt = walker->cell();
-        if (!co_await walker->walk(strollFrom(walker->cell(), *haunt, reach))) continue;
+        if (!co_await walker->walk(strollOf(*walker, *haunt, reach))) continue;
         restInAnyPose(PetIdle::Begs);
         co_await seconds(10);
     }

@@ -75,7 +75,7 @@ bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin,
 
 bool InSight::hidesMuch(Cell cell) const {
     constexpr float ears = 1.1f, flank = 0.5f;
-    return hiddenShare(cell) > 0.2f || hiddenShare(cell, 0, ears, flank) > 0.3f;
+    return hiddenShare(cell) > 0.2f || hiddenShare(cell, 0, ears, flank) > 0.2f;
 }
 
 // What lies behind an open room isn't tapped.

@@ -407,11 +407,12 @@ TEST_F(WaysTest, AnimalsRestInNobodysWay) {
         hub().Player_isMe->object().setWorldPosition(start.middle());
         int walks = 0;
         for (int i = 0; i < 40; ++i) {
-            const Path way = strollFrom(start, start, 8);
+            const Path way = strollOf(*hub().Player_isMe->walker, start, 8);
             if (way.size() < 2) continue;
             ++walks;
-            const Cell rest = way.back(), above{rest.x, rest.y + 1};
-            EXPECT_FALSE(room.isSeat(rest) || room.isSeat(above) || above == start) << rest.x << " " << rest.y;
+            const Cell rest = way.back(), above{rest.x, rest.y + 1}, below{rest.x, rest.y - 1};
+            EXPECT_FALSE(room.isSeat(rest) || room.isSeat(above) || room.isSeat(below) || above == start)
+                << rest.x << " " << rest.y;
         }
         EXPECT_GT(walks, 10);
     }
