@@ -7,6 +7,7 @@
 #include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/TileMap.h"
+#include "figures/PetFigure.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
@@ -76,12 +77,15 @@ bool isFence(const Thing* thing) {
 }
 
 // What lies about to be picked up or tended is meant wherever it is seen, also where that is over the next cell. What
-// reaches into the next cells is met from there. But whoever taps a monster walks up to it, and so aims at it.
+// reaches into the next cells is met from there, and so are pets. But whoever taps a monster walks up to it, and so
+// aims at it.
 std::optional<Cell> findAt(Vec2 spot, const InSight& sight) {
     for (const Object* one = sight.seenAt(spot); one && !one->component<Hittable>(); one = one->parent())
-        if (const auto* ground = one->component<Collider>();
-            ground && ground->trigger && ground->touchable && one->layer == Layer::Default)
-            return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);
+        if (const auto* ground = one->component<Collider>()) {
+            if (one->component<PetFigure>()) return placeBeside(*ground);
+            if (ground->trigger && ground->touchable && one->layer == Layer::Default)
+                return ground->size.x > 1 ? placeBeside(*ground) : Cell::at(ground->area().middle);
+        }
     return {};
 }
 
@@ -116,14 +120,15 @@ struct Wish {
     bool isFor(Cell ground) const { return isMeant && !thing && ground == cell(); }  // however long the way there
 };
 
-// A lamp post or the like
-bool isPost(const Thing& thing) {
-    constexpr float widest = 0.8f, lowest = 2;
+// What is drawn of it, in cells
+Vec2 sizeOf(const Thing& thing) {
     const Object& one = thing.graphic->object();
     auto* sprite = one.component<Sprite>();
     const auto ink = sprite ? sprite->ink() : std::nullopt;
-    return ink && ink->size.x * std::abs(one.scale().x) < widest && ink->size.y * one.scale().y > lowest;
+    return ink ? Vec2{ink->size.x * std::abs(one.scale().x), ink->size.y * one.scale().y} : Vec2{};
 }
+bool towers(const Thing& thing) { return sizeOf(thing).y > 2; }  // over people
+bool isPost(const Thing& thing) { return towers(thing) && sizeOf(thing).x < 1.05f; }
 
 // What stands there and is meant. One can't help tapping a lamp post when one wants to go to the ground behind it.
 const Thing* thingAt(Vec2 tapped, const Thing* front) {
@@ -180,7 +185,8 @@ float costOfHiding(Cell goal, const Wish& wish) {
     constexpr float inTheWay = 1.5f;
     const Cell own = wish.cell();
     if (goal == own && isAwaited(own, {Layer::Door, Layer::NPC})) return 0;
-    const bool isBefore = wish.thing && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1);
+    const bool isBefore =
+        wish.thing && !towers(*wish.thing) && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1);
     return isBefore || isBeforeSomebody(goal) ? inTheWay : 0;
 }
 
@@ -215,7 +221,7 @@ bool isWalledOff(Cell goal, const Wish& wish, const InSight& sight) {
 
 // Whoever taps the ground beside something means just that, but not to get lost behind it.
 float costOfSight(Cell goal, const Wish& wish, const InSight& sight) {
-    constexpr float perBody = 6, perFace = 4, headOnly = 5, throughWall = 5, lost = 0.3f;
+    constexpr float perBody = 6, perFace = 4, headOnly = 5, throughWall = 5, lost = 0.2f;
     if (sight.isHidden(goal)) return INFINITY;
     const float hidden = sight.hiddenShare(goal), face = sight.hiddenFace(goal);
     if (wish.isFor(goal) && std::max(hidden, face) < lost) return 0;
