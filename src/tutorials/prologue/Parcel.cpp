@@ -64,10 +64,9 @@ Routine chooseANewHair() {
     NewCosInven& closet = *hub().inventory;
     layOut();
     std::list<Pointing> newHairs;
-    for (int index = 0; const BagEntry& hair : closet.listed()) {
-        if (!costumes(CostumeKind::Hair).isWorn(hair.key)) newHairs.emplace_back(*closet.cell(index));
-        ++index;
-    }
+    for (int index = 0; const BagEntry& hair : closet.listed())
+        if (Object* cell = closet.cell(index++); cell && !costumes(CostumeKind::Hair).isWorn(hair.key))
+            newHairs.emplace_back(*cell);
     if (!newHairs.empty()) co_await guide().next(Event::HairChosen);
 }
 

@@ -75,6 +75,35 @@ TEST_F(WidgetsTest, WhatTheInterfaceDoesNotTakeGoesToTheWorld) {
     EXPECT_EQ(story, "under ");
 }
 
+// Whoever tapped it may still tap on, before they see that it has gone.
+TEST_F(WidgetsTest, WhereAWindowHasGoneATapCountsAfterAMoment) {
+    canvas().touch.toWorld = [this](const PointerEvent& event) {
+        if (event.kind == Pointer::Down) story += "world ";
+    };
+    Object& screen = show(R"(<layer><btn id="steer" at="middle" w="40" h="40"/></layer>)");
+    Object& steer = *screen.find("steer");
+    const Vec2 elsewhere{0, 60};
+    const struct {
+        bool closesIt;  // that tap, or the window goes by itself a second later
+        double pause;
+        Vec2 aside;
+        const char* reaches;
+    } cases[]{{true, 0.1, elsewhere, "world "}, {true, 0.9, {}, ""},  {true, 1.1, {}, "world "},
+              {false, 0.4, elsewhere, ""},      {false, 0.9, {}, ""}, {false, 0.7, elsewhere, "world "}};
+    for (const auto& [closesIt, pause, aside, reaches] : cases) {
+        screen.show();
+        steer.get<Button>().onTap = [&, closes = closesIt] { screen.setShown(!closes); };
+        tap(steer);
+        if (!closesIt) run(1);
+        screen.hide();
+        run(pause);
+        story.clear();
+        tap(steer, aside);
+        EXPECT_EQ(story, reaches) << closesIt << " after " << pause;
+        run(2);
+    }
+}
+
 TEST_F(WidgetsTest, DraggingMovesByCanvasUnitsAndDoesNotTap) {
     Object& screen = show(R"(<layer><btn id="btn" at="middle" w="60" h="60"/></layer>)");
     tells(screen, {"btn"});
