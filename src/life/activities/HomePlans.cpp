@@ -12,7 +12,7 @@
 #include "pets/walking/Patrol2.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
-#include "world/scenery/InSight.h"
+#include "world/scenery/Strolling.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -54,10 +54,10 @@ Choice firstFree(std::initializer_list<Seat> seats) {
 }
 
 // At its side, so that both are seen, and on nobody's place
-std::optional<Cell> besidePet(Cell pet) {
+std::optional<Cell> besidePet(const Walker& walker) {
+    const Cell pet = walker.cell();
     const WaysFrom ways(pet, playerWays);
-    const InSight sight(pet, 1);
-    const auto suits = [&](Cell cell) { return !sight.hidesMuch(cell) && !hub().MM->NowRoom_->isSeat(cell); };
+    const auto suits = [&](Cell cell) { return isRestingPlace(cell, walker); };
     if (!suits(pet)) return {};
     for (const Cell side : {Cell{pet.x - 1, pet.y}, Cell{pet.x + 1, pet.y}})
         if (ways.lengthTo(side) == 2 && suits(side)) return side;
@@ -69,7 +69,7 @@ Choice withAPet() {
     const Ref<isPlayerPet> pet = dice().oneOf(hub().Player_isPet);
     if (!pet || pet->Pet_Key.empty() || !pet->_patrol) return {};
     if (!pet->_patrol->hasTimeForPlayer()) return {};
-    const auto side = besidePet(pet->walker->cell());
+    const auto side = besidePet(*pet->walker);
     if (!side) return {};
     return HomePlan{.pastime = WithAPet, .where = *side, .pet = pet};
 }

@@ -143,6 +143,7 @@ Routine Patrol2::PlayOtherPet(Ref<Patrol2> playmate) {
 
     for (const Ref<Patrol2>& one : hub().PlayPet) one->_mypet->EmotionSetting(Feeling::Pleased);
     co_await _mypet->walker->walk(std::move(way));
+    if (!isRestingPlace(_mypet->walker->cell(), *_mypet->walker)) co_return;
     _mypet->pose(PetIdle::Plays);
     co_await seconds(1);
     playmate->_mypet->pose(PetIdle::Plays);

@@ -74,8 +74,9 @@ bool InSight::isHidden(Cell cell) const {
 bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin, shoulder) > 0.5f; }
 
 bool InSight::hidesMuch(Cell cell) const {
-    constexpr float ears = 1.1f, flank = 0.5f;
-    return hiddenShare(cell) > 0.2f || hiddenShare(cell, 0, ears, flank) > 0.2f;
+    constexpr float chest = 0.45f, ears = 1.1f, cheek = 0.35f, flank = 0.5f;
+    return hiddenShare(cell) > 0.2f || hiddenShare(cell, 0, ears, flank) > 0.2f ||
+           hiddenShare(cell, chest, ears, cheek) > 0.1f;
 }
 
 // What lies behind an open room isn't tapped.

@@ -19,7 +19,7 @@ class InSight {
     float hiddenFace(Cell cell) const;   // of their face
     bool isHidden(Cell cell) const;      // too much to stay there
     bool showsHeadOnly(Cell cell) const;
-    bool hidesMuch(Cell cell) const;  // a person's legs, or a fifth of an animal
+    bool hidesMuch(Cell cell) const;  // a person's legs, or a part of an animal's face
 
     // Whose picture is in front there, from the shoes to the hat
     EmtyNPC* personAt(Vec2 spot) const;

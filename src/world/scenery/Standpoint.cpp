@@ -40,6 +40,12 @@ bool isTouching(Cell cell) {
                     [](const Collider& one) { return one.object().component<EmtyNPC>() && one.offset == Vec2{}; });
 }
 
+bool isOnPet(Cell cell) {
+    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
+        return Cell::at(one->object().worldPosition()) == cell && one->object().component<PetFigure>();
+    });
+}
+
 // Two people take up more than a cell. In a bed one lies, or stands beside it.
 bool isTaken(Cell cell) {
     return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
@@ -319,7 +325,7 @@ Cell placeBeside(const Collider& body) {
     std::size_t shortest = SIZE_MAX;
     for (const auto& [step, detour] : sides) {
         const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
-        const bool taken = isTaken(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) ||
+        const bool taken = isTaken(side) || isOnPet(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) ||
                            around.isHidden(side) || isBeforeSomebody(side, &body);
         const std::size_t way = ways.lengthTo(side), length = way + detour + (taken ? aside : 0);
         if (way == 1 && !taken) return side;

@@ -14,17 +14,25 @@
 
 namespace {
 
-// Whoever is there lies on somebody's feet, hides them or is hidden.
-template <class Figure>
-bool isByAny(Cell cell, const Object* butFor = nullptr) {
-    constexpr Vec2 near{0.7f, 1.5f};
-    return std::ranges::any_of(contacts().shown(), [=](const Collider* one) {
-        const Vec2 apart = one->object().worldPosition() - cell.middle();
-        return std::abs(apart.x) < near.x && std::abs(apart.y) < near.y && &one->object() != butFor &&
-               one->object().component<Figure>();
-    });
-}
-bool isBySomebody(Cell cell) { return isByAny<PersonFigure>(cell); }
+// Whoever is nearer to one of them lies on somebody's feet, hides them or is hidden.
+class Company {
+   public:
+    explicit Company(const Object* butFor, bool onlyPeople = false) {
+        for (const Collider* one : contacts().shown())
+            if (const Object& who = one->object();
+                &who != butFor && (who.component<PersonFigure>() || (!onlyPeople && who.component<PetFigure>())))
+                places.push_back(who.worldPosition());
+    }
+    bool isBy(Cell cell) const {
+        return std::ranges::any_of(places, [cell](Vec2 place) {
+            const Vec2 apart = place - cell.middle();
+            return std::abs(apart.x) < 0.7f && std::abs(apart.y) < 1.5f;
+        });
+    }
+
+   private:
+    std::vector<Vec2> places;
+};
 
 // Where people sit, lie and stand at home, or right before or behind that
 bool isByASeat(Cell cell) {
@@ -36,22 +44,25 @@ bool isByASeat(Cell cell) {
 }  // namespace
 
 bool isRestingPlace(Cell cell, const Walker& whose) {
-    return isFree(cell, animalWays) && !isByASeat(cell) && !isBySomebody(cell) &&
-           !isByAny<PetFigure>(cell, &whose.object()) && !InSight(cell).hidesMuch(cell);
+    return isFree(cell, animalWays) && !isByASeat(cell) && !Company(&whose.object()).isBy(cell) &&
+           !InSight(cell).hidesMuch(cell);
 }
 
 Path strollOf(const Walker& animal, Cell middle, int reach) {
-    constexpr int tries = 40;  // most targets are no free ground
-    const auto near = [reach](int at) { return dice().between(at - reach, at + reach + 1); };
+    constexpr int looks = 12;  // for things that would hide it: each takes a while
     const Cell from = animal.cell();
+    const Company others(&animal.object()), people(&animal.object(), true);
+    std::vector<Cell> targets = WaysFrom(from, animalWays).cells();
+    std::erase_if(targets, [&](Cell cell) {
+        const bool isNear = std::abs(cell.x - middle.x) <= reach && std::abs(cell.y - middle.y) <= reach;
+        return !isNear || isByASeat(cell) || others.isBy(cell);
+    });
+    dice().shuffle(targets);
     Path way{from};
-    for (int tried = 0; tried < tries; ++tried) {
-        const Cell target{near(middle.x), near(middle.y)};
-        if (!isRestingPlace(target, animal)) continue;
-        Path next = findPath(from, target, animalWays);
-        if (next.empty()) continue;
-        way = std::move(next);
-        if (std::ranges::none_of(way | std::views::drop(1), isBySomebody)) break;
+    for (const Cell target : targets | std::views::take(looks)) {
+        if (InSight(target).hidesMuch(target)) continue;
+        way = findPath(from, target, animalWays);
+        if (std::ranges::none_of(way | std::views::drop(1), [&](Cell cell) { return people.isBy(cell); })) break;
     }
     return way;
 }

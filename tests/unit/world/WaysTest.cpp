@@ -405,9 +405,12 @@ TEST_F(WaysTest, AnimalsRestInNobodysWay) {
         const RoomControll& room = *hub().MM->NowRoom_;
         const Cell start = hub().MM->home->cell("Start_Room");
         hub().Player_isMe->object().setWorldPosition(start.middle());
+        Object& pet = hub().MM->home->object().add("pet");
+        pet.setWorldPosition(start.middle());
+        const auto& walker = pet.add<Walker>();
         int walks = 0;
         for (int i = 0; i < 40; ++i) {
-            const Path way = strollOf(*hub().Player_isMe->walker, start, 8);
+            const Path way = strollOf(walker, start, 8);
             if (way.size() < 2) continue;
             ++walks;
             const Cell rest = way.back(), above{rest.x, rest.y + 1}, below{rest.x, rest.y - 1};
