@@ -72,7 +72,7 @@ bool walks(Player& player) {
 
 // Who talks can be heard out, and what is open closed.
 void findBack(Player& player) {
-    for (int tries = 0; tries < 200; ++tries) {
+    for (int tries = 0; tries < 600; ++tries) {
         if (walks(player)) return;
         if (input().typing) typeAnything(player);
         if (tries % 10 < 5) player.press(Key::Back);  // several in a row, since each tap may lead further in
