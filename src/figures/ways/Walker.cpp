@@ -7,13 +7,20 @@ RoutineOf<bool> Walker::walk(Path path) {
     const int cells = static_cast<int>(path.size()), mine = ++walks;
     const bool isAside = cells == 1 && object().worldPosition() != path[0].middle() + offset;
     int next = isAside ? 0 : 1;
+    if (cells > 0) heading = path.back();
     while (next < cells) {
         float left = speed * static_cast<float>(scene().clock.delta());
         while (next < cells && goTowards(path[next].middle() + offset, left)) onCell(next++);
         co_await nextTick();
         if (walks != mine) co_return false;
     }
+    heading.reset();
     co_return next == cells;
+}
+
+void Walker::stop() {
+    ++walks;
+    heading.reset();
 }
 
 // Uses up what is left of this tick's way; true when it is there.

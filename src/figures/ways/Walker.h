@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "figures/ways/PathFinder.h"
 
 // Takes its figure along a path, cell by cell.
@@ -13,12 +15,13 @@ class Walker : public Component {
     std::function<void(int reached)> onCell = [](int) {};  // with the index in the path
 
     Cell cell() const { return Cell::at(object().worldPosition() - offset); }
+    std::optional<Cell> goal() const { return heading; }  // while it walks
     void standOnCell() { object().setWorldPosition(cell().middle() + offset); }
 
     // Tells whether the figure came to the end of the path. A stop, another walk, hiding or destroying the figure
     // ends it before.
     RoutineOf<bool> walk(Path path);
-    void stop() { ++walks; }
+    void stop();
 
     void hidden() override { stop(); }
 
@@ -26,4 +29,5 @@ class Walker : public Component {
     bool goTowards(Vec2 goal, float& left);
 
     int walks = 0;
+    std::optional<Cell> heading;
 };

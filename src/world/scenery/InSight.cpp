@@ -51,8 +51,7 @@ InSight::InSight(Vec2 tapped) : sight(layer("world"), aroundTap(tapped)) {}
 InSight::InSight(Cell cell, float around) : sight(layer("world"), aroundBody(cell, around)) {}
 
 // What is covered of somebody on that cell between two heights
-float InSight::hiddenShare(Cell cell, float from, float to, float side) const {
-    constexpr float apart = 0.2f;
+float InSight::hiddenShare(Cell cell, float from, float to, float side, float apart) const {
     const Vec2 feet = cell.middle();
     int hidden = 0, all = 0;
     for (float y = from + apart / 2; y < to; y += apart)
@@ -74,9 +73,9 @@ bool InSight::isHidden(Cell cell) const {
 bool InSight::showsHeadOnly(Cell cell) const { return hiddenShare(cell, 0, chin, shoulder) > 0.5f; }
 
 bool InSight::hidesMuch(Cell cell) const {
-    constexpr float chest = 0.45f, ears = 1.1f, cheek = 0.35f, flank = 0.5f;
+    constexpr float chest = 0.3f, ears = 1.1f, cheek = 0.4f, flank = 0.5f, whisker = 0.1f;
     return hiddenShare(cell) > 0.2f || hiddenShare(cell, 0, ears, flank) > 0.2f ||
-           hiddenShare(cell, chest, ears, cheek) > 0.1f;
+           hiddenShare(cell, chest, ears, cheek, whisker) > 0.03f;
 }
 
 // What lies behind an open room isn't tapped.

@@ -31,7 +31,7 @@ class InSight {
     const Lookout::Thing* whatStandsOn(Cell cell) const;  // of the scenery, also behind what stands before it
 
    private:
-    float hiddenShare(Cell cell, float from, float to, float side) const;
+    float hiddenShare(Cell cell, float from, float to, float side, float apart = 0.2f) const;
     const Lookout::Thing* inFrontAt(Vec2 spot, Lookout::Filter wanted) const;
     const Lookout::Thing* at(Vec2 spot, Lookout::Filter wanted) const;
 

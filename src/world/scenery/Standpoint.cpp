@@ -12,6 +12,7 @@
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/Company.h"
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/InSight.h"
 #include "world/scenery/Lake.h"
@@ -38,12 +39,6 @@ bool isAwaited(Cell cell, Layers layers, const Collider* butFor = nullptr) {
 bool isTouching(Cell cell) {
     return meetsAny(cell,
                     [](const Collider& one) { return one.object().component<EmtyNPC>() && one.offset == Vec2{}; });
-}
-
-bool isOnPet(Cell cell) {
-    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
-        return Cell::at(one->object().worldPosition()) == cell && one->object().component<PetFigure>();
-    });
 }
 
 // Two people take up more than a cell. In a bed one lies, or stands beside it.
@@ -316,19 +311,24 @@ Cell placeBeside(const Collider& body) {
     };
     static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{-1.2f, -1}, 2}, {{1.2f, -1}, 2},
                                   {{-1.2f, 1}, 3}, {{1.2f, 1}, 3}, {{0, -2}, 4},     {{0, 1}, 6}};
-    constexpr std::size_t aside = 20;
+    constexpr std::size_t crowded = 20, outOfPlace = 60;
     const Vec2 place = body.object().worldPosition();
     const Cell own = Cell::at(place);
     const InSight around(own, 2);
+    const Object& one = body.object();
+    const Company otherPets(one.component<PetFigure>() ? &one : one.parent(), Company::isPet);
     const WaysFrom ways = waysOfPlayer();
     Cell nearest = own;
     std::size_t shortest = SIZE_MAX;
     for (const auto& [step, detour] : sides) {
         const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
-        const bool taken = isTaken(side) || isOnPet(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) ||
-                           around.isHidden(side) || isBeforeSomebody(side, &body);
-        const std::size_t way = ways.lengthTo(side), length = way + detour + (taken ? aside : 0);
-        if (way == 1 && !taken) return side;
+        const std::size_t way = ways.lengthTo(side);
+        std::size_t length = way + detour;
+        if (isTaken(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side) ||
+            isBeforeSomebody(side, &body))
+            length += outOfPlace;
+        length += crowded * otherPets.troubleAt(side);
+        if (way == 1 && length == 1 + detour) return side;
         if (way == 0 || length >= shortest) continue;
         nearest = side;
         shortest = length;

@@ -3,6 +3,7 @@
 #include <set>
 
 #include "GameTest.h"
+#include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"
 #include "engine/drawing/Camera.h"
@@ -21,6 +22,7 @@
 #include "npc/EmtyNPC.h"
 #include "university/clubs/ClubControll.h"
 #include "world/player/GameManager.h"
+#include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/InSight.h"
@@ -419,6 +421,26 @@ TEST_F(WaysTest, AnimalsRestInNobodysWay) {
         }
         EXPECT_GT(walks, 10);
     }
+}
+
+TEST_F(WaysTest, WhoeverComesToOneOfTwoPetsHidesNeither) {
+    hub().MM->HouseFirstSetting();
+    PetList::PetDataDic["pet"].Code = "pet";
+    const Cell left{0, 0}, right{1, 0};  // in the midst of the room
+    for (const Cell cell : {left, right}) {
+        Object& pet = hub().MM->NowRoom_->object().add("Pet");
+        pet.setWorldPosition(cell.middle());
+        pet.add<isPlayerPet>().PetFirstSetting("pet");
+    }
+    for (const Cell from : {Cell{-2, 0}, Cell{3, 0}, Cell{0, -3}})
+        for (const Cell tapped : {left, right}) {
+            hub().Player_isMe->object().setWorldPosition(from.middle());
+            const auto goal = goalOfTap(tapped.middle() + Vec2{0, 0.5f});
+            ASSERT_TRUE(goal);
+            for (const Cell pet : {left, right})
+                EXPECT_GE(std::abs(goal->x - pet.middle().x), 0.7f)
+                    << "from " << from.x << " " << from.y << " to " << goal->x << " " << goal->y;
+        }
 }
 
 TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {

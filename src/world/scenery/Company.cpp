@@ -1,0 +1,30 @@
+#include "world/scenery/Company.h"
+
+#include <algorithm>
+
+#include "engine/world/Contacts.h"
+#include "figures/PersonFigure.h"
+#include "figures/PetFigure.h"
+
+bool Company::isPerson(const Object& one) { return one.component<PersonFigure>(); }
+bool Company::isPet(const Object& one) { return one.component<PetFigure>(); }
+
+Company::Company(const Object* butFor, Kind kind) {
+    for (const Collider* one : contacts().shown()) {
+        const Object& who = one->object();
+        if (&who == butFor || !kind(who)) continue;
+        const std::optional<Cell> goal = who.get<Walker>().goal();
+        places.push_back(goal ? goal->middle() : who.worldPosition());
+    }
+}
+
+int Company::troubleAt(Cell cell) const {
+    constexpr float aside = 0.7f, apart = 1.5f;
+    int most = 0;
+    for (const Vec2 place : places) {
+        const Vec2 away = place - cell.middle();
+        if (std::abs(away.x) >= aside || std::abs(away.y) >= apart) continue;
+        most = std::max(most, std::abs(away.y) < aside ? 3 : away.y > 0 ? 2 : 1);
+    }
+    return most;
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <vector>
+
+#include "figures/ways/PathFinder.h"
+
+class Object;
+
+// People and pets, where they stand and where they are going
+class Company {
+   public:
+    using Kind = bool (*)(const Object&);
+    static bool isPerson(const Object& one);
+    static bool isPet(const Object& one);
+    static bool isAnybody(const Object& one) { return isPerson(one) || isPet(one); }
+
+    explicit Company(const Object* butFor, Kind kind = isAnybody);
+
+    // With whoever stands there: 1 right behind one of them, who hides their feet, 2 right before one, 3 on their place
+    int troubleAt(Cell cell) const;
+    bool isBy(Cell cell) const { return troubleAt(cell) > 0; }
+
+   private:
+    std::vector<Vec2> places;
+};
