@@ -172,7 +172,8 @@ constexpr float outOfTheQuestion = 20;
 
 // How little one wants to stand behind it, or on the other side of a fence. In its gate one is inside.
 float costOfSide(const Wish& wish, float goal) {
-    constexpr float deep = 0.75f, covered = 2.2f;
+    constexpr float deep = 0.75f;
+    const float covered = wish.thing && towers(*wish.thing) ? 4 : 2.2f;
     if (!wish.thing && isFree(wish.cell(), playerWays)) return 0;
     const float feet = wish.thing ? wish.thing->feet : wish.foot.y;
     const auto side = [&](float y) { return (y > feet + deep) - (y < feet - deep); };
