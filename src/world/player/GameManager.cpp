@@ -64,7 +64,8 @@ void GameManager::tap(Vec2 place) {
     const double now = scene().clock.game();
     const InSight sight(place);
     if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
-    if (contacts().tap(place) || now - lastClickTime <= cooldown) return;
+    if (!sight.petAt(place) && contacts().tap(place)) return;
+    if (now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
     else walkTo(standpointFor(place, sight));

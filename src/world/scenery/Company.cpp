@@ -4,17 +4,23 @@
 
 #include "engine/world/Contacts.h"
 #include "figures/PersonFigure.h"
-#include "figures/PetFigure.h"
+#include "world/player/isPlayerState.h"
 
 bool Company::isPerson(const Object& one) { return one.component<PersonFigure>(); }
-bool Company::isPet(const Object& one) { return one.component<PetFigure>(); }
+bool Company::isAnybody(const Object& one) { return one.component<Walker>(); }
+bool Company::isSomebodyElse(const Object& one) { return isAnybody(one) && !one.component<isPlayerState>(); }
+
+Vec2 Company::placeOf(const Object& one) {
+    const auto* walker = one.component<Walker>();
+    const auto goal = walker ? walker->goal() : std::nullopt;
+    return goal ? goal->middle() : one.worldPosition();
+}
 
 Company::Company(const Object* butFor, Kind kind) {
     for (const Collider* one : contacts().shown()) {
         const Object& who = one->object();
         if (&who == butFor || !kind(who)) continue;
-        const std::optional<Cell> goal = who.get<Walker>().goal();
-        places.push_back(goal ? goal->middle() : who.worldPosition());
+        places.push_back(placeOf(who));
     }
 }
 

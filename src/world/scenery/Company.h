@@ -6,13 +6,15 @@
 
 class Object;
 
-// People and pets, where they stand and where they are going
+// Whoever is about, where they stand and where they are going
 class Company {
    public:
     using Kind = bool (*)(const Object&);
     static bool isPerson(const Object& one);
-    static bool isPet(const Object& one);
-    static bool isAnybody(const Object& one) { return isPerson(one) || isPet(one); }
+    static bool isAnybody(const Object& one);       // that can walk
+    static bool isSomebodyElse(const Object& one);  // than the player
+
+    static Vec2 placeOf(const Object& one);  // where it stands, or is going to
 
     explicit Company(const Object* butFor, Kind kind = isAnybody);
 

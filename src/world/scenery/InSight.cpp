@@ -6,6 +6,7 @@
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "world/player/isBird_Action.h"
+#include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 
 namespace {
@@ -108,3 +109,4 @@ const Lookout::Thing* InSight::whatStandsOn(Cell cell) const {
 
 EmtyNPC* InSight::personAt(Vec2 spot) const { return ownerOf<EmtyNPC>(seenAt(spot)); }
 Hittable* InSight::monsterAt(Vec2 spot) const { return ownerOf<Hittable>(seenAt(spot)); }
+isPlayerPet* InSight::petAt(Vec2 spot) const { return ownerOf<isPlayerPet>(seenAt(spot)); }

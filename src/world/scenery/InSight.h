@@ -5,6 +5,7 @@
 
 class EmtyNPC;
 class Hittable;
+class isPlayerPet;
 
 // What a part of a place looks like from the front, where things and people stand before one another and before whoever
 // is behind them.
@@ -24,6 +25,7 @@ class InSight {
     // Whose picture is in front there, from the shoes to the hat
     EmtyNPC* personAt(Vec2 spot) const;
     Hittable* monsterAt(Vec2 spot) const;
+    isPlayerPet* petAt(Vec2 spot) const;
 
     const Object* seenAt(Vec2 spot) const;                // but for the player and the bird
     const Lookout::Thing* sceneryAt(Vec2 spot) const;     // but for all that lives

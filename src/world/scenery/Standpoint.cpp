@@ -51,11 +51,10 @@ bool isTaken(Cell cell) {
 }
 
 // Whoever stands there hides the body of somebody behind them.
-bool isBeforeSomebody(Cell cell, const Collider* butFor = nullptr) {
-    return std::ranges::any_of(contacts().shown(), [=](const Collider* one) {
+bool isBeforeSomebody(Cell cell) {
+    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
         const Vec2 apart = one->object().worldPosition() - cell.middle();
-        return one != butFor && one->object().component<EmtyNPC>() && std::abs(apart.x) < 0.7f && apart.y > 0 &&
-               apart.y < 1.5f;
+        return one->object().component<EmtyNPC>() && std::abs(apart.x) < 0.7f && apart.y > 0 && apart.y < 1.5f;
     });
 }
 
@@ -118,7 +117,8 @@ struct Wish {
     int rooms = 0;                 // around it
 
     Cell cell() const { return Cell::at(foot); }
-    bool isFor(Cell ground) const { return isMeant && !thing && ground == cell(); }  // however long the way there
+    bool isForGround() const { return isMeant && !thing; }
+    bool isFor(Cell ground) const { return isForGround() && ground == cell(); }  // however long the way there
 };
 
 // What is drawn of it, in cells
@@ -273,9 +273,12 @@ Cell nearestTo(const Wish& wish, const WaysFrom& ways) {
 
 std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysFrom& ways) {
     std::optional<Cell> best;
+    constexpr float idle = 1.5f;
     float least = INFINITY;
     for (const auto& [cost, goal] : cellsFor(wish, ways)) {
-        const float withWay = cost + (wish.isFor(goal) ? 0 : static_cast<float>(ways.lengthTo(goal)) * perStep);
+        const std::size_t way = ways.lengthTo(goal);
+        const bool isIdle = way == 1 && wish.isForGround();  // whoever taps the ground wants to go somewhere
+        const float withWay = cost + (wish.isFor(goal) ? 0 : isIdle ? idle : static_cast<float>(way) * perStep);
         if (withWay >= least) continue;
         const float all = withWay + costOfSight(goal, wish, sight);
         if (all >= least) continue;
@@ -310,26 +313,26 @@ Cell placeBeside(const Collider& body) {
         Vec2 step;
         std::size_t detour;  // that is worth while to get to another one
     };
-    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{-1.2f, -1}, 2}, {{1.2f, -1}, 2},
-                                  {{-1.2f, 1}, 3}, {{1.2f, 1}, 3}, {{0, -2}, 4},     {{0, 1}, 6}};
-    constexpr std::size_t crowded = 20, outOfPlace = 60;
-    const Vec2 place = body.object().worldPosition();
+    static constexpr Side sides[]{{{-1.2f, 0}, 0}, {{1.2f, 0}, 0}, {{-1.2f, -1}, 2}, {{1.2f, -1}, 2}, {{-1.2f, 1}, 3},
+                                  {{1.2f, 1}, 3},  {{0, -2}, 4},   {{-2.2f, 0}, 5},  {{2.2f, 0}, 5},  {{0, 2}, 8}};
+    constexpr std::size_t atHand = 5, crowded = 20, outOfPlace = 60;
+    const Object& part = body.object();
+    const Object& one = Company::isAnybody(*part.parent()) ? *part.parent() : part;
+    const Vec2 place = Company::placeOf(one);
     const Cell own = Cell::at(place);
     const InSight around(own, 2);
-    const Object& one = body.object();
-    const Company otherPets(one.component<PetFigure>() ? &one : one.parent(), Company::isPet);
+    const Company others(&one, Company::isSomebodyElse);
     const WaysFrom ways = waysOfPlayer();
     Cell nearest = own;
     std::size_t shortest = SIZE_MAX;
     for (const auto& [step, detour] : sides) {
         const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
         const std::size_t way = ways.lengthTo(side);
-        std::size_t length = way + detour;
-        if (isTaken(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side) ||
-            isBeforeSomebody(side, &body))
+        std::size_t length = way + detour + crowded * others.troubleAt(side);
+        if (around.showsHeadOnly(side)) length += crowded;
+        if (isTaken(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side))
             length += outOfPlace;
-        length += crowded * otherPets.troubleAt(side);
-        if (way == 1 && length == 1 + detour) return side;
+        if (way == 1 && length <= atHand) return side;
         if (way == 0 || length >= shortest) continue;
         nearest = side;
         shortest = length;

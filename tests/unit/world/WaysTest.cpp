@@ -61,10 +61,17 @@ struct WaysTest : GameTest {
         GameManager::GM_->StopCor();
         const InSight sight(spot);
         EmtyNPC* person = sight.personAt(spot);
-        if (!(person && person->tapped()) && !contacts().tap(spot))
+        if (!(person && person->tapped()) && (sight.petAt(spot) || !contacts().tap(spot)))
             GameManager::GM_->walkTo(standpointFor(spot, sight));
         const Object& mark = *layer("world").find("target");
         return mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
+    }
+
+    static void addPet(Cell cell) {
+        PetList::PetDataDic["pet"].Code = "pet";
+        Object& pet = hub().MM->NowRoom_->object().add("Pet");
+        pet.setWorldPosition(cell.middle());
+        pet.add<isPlayerPet>().PetFirstSetting("pet");
     }
 
     static bool isSeen(Vec2 spot, const Graphic& graphic) {
@@ -425,13 +432,8 @@ TEST_F(WaysTest, AnimalsRestInNobodysWay) {
 
 TEST_F(WaysTest, WhoeverComesToOneOfTwoPetsHidesNeither) {
     hub().MM->HouseFirstSetting();
-    PetList::PetDataDic["pet"].Code = "pet";
     const Cell left{0, 0}, right{1, 0};  // in the midst of the room
-    for (const Cell cell : {left, right}) {
-        Object& pet = hub().MM->NowRoom_->object().add("Pet");
-        pet.setWorldPosition(cell.middle());
-        pet.add<isPlayerPet>().PetFirstSetting("pet");
-    }
+    for (const Cell cell : {left, right}) addPet(cell);
     for (const Cell from : {Cell{-2, 0}, Cell{3, 0}, Cell{0, -3}})
         for (const Cell tapped : {left, right}) {
             hub().Player_isMe->object().setWorldPosition(from.middle());
@@ -441,6 +443,19 @@ TEST_F(WaysTest, WhoeverComesToOneOfTwoPetsHidesNeither) {
                 EXPECT_GE(std::abs(goal->x - pet.middle().x), 0.7f)
                     << "from " << from.x << " " << from.y << " to " << goal->x << " " << goal->y;
         }
+}
+
+TEST_F(WaysTest, APetBeforeTheKitchenIsMeant) {
+    hub().MM->HouseFirstSetting();
+    const Cell cook = hub().MM->home->cell("BasinPos"), place{cook.x + 1, cook.y};
+    hub().Player_isMe->object().setWorldPosition(hub().MM->home->spot("Start_Room"));
+    run(0.2);
+    addPet(place);
+    GameManager::GM_->StopCor();
+    canvas().touch.toWorld({Pointer::Down, camera().toPixels(place.middle() + Vec2{0, 0.6f})});
+    const Object& mark = *layer("world").find("target");
+    ASSERT_TRUE(mark.shown());
+    EXPECT_NE(Cell::at(mark.worldPosition()), cook);
 }
 
 TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
