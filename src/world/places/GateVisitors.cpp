@@ -149,7 +149,7 @@ Object& GateVisitors::enter(Visitor visitor) {
 }
 
 Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting) {
-    person->setContact(false);
+    person->waveWhenTapped();
     co_await newsAreRead();
     if (person) co_await person->MovePath(waitingPlace());
     co_await newsAreRead();
