@@ -55,7 +55,7 @@ void Tutorial2::MyhomeFirstSetting(Visit kind) {
     Dog1->setShown(Tutorial1::hasSecondDog());
     Borderline->setShown(!hensWait);
     Borderline_notFinish->setShown(hensWait);
-    for (int visit : {ForTheHolidays, ByTheRoad}) TriggerObj[visit]->setShown(visit == kind);
+    for (int visit : {ForTheHolidays, ByTheRoad}) TriggerObj[visit]->setShown(visit == kind && !hensWait);
     if (kind == ByTheRoad || hensWait || backFromTheHens) Food->setShown(backFromTheHens);
     if (kind == ByTheRoad) cropmanager->CropManagerSetting();
     birdAppears({0, 2});
