@@ -31,7 +31,7 @@ bool isRestingPlace(Cell cell, const Walker& whose) {
 }
 
 Path strollOf(const Walker& animal, Cell middle, int reach) {
-    constexpr int looks = 12;  // for things that would hide it: each takes a while
+    constexpr int looks = 4;  // for things that would hide it: each takes a while
     const Cell from = animal.cell();
     const Company others(&animal.object()), people(&animal.object(), Company::isPerson);
     std::vector<Cell> targets = WaysFrom(from, animalWays).cells();
