@@ -26,16 +26,24 @@ std::tuple<bool, bool, float> depthOf(const Object& thing) {
     return {isInBackdrop(&thing), group && group->level < SortLevel::Standing, thing.worldPosition().y};
 }
 
-// Pictures are clear around what they show, up to the corners above a roof. A finger isn't that exact.
+// Pictures are clear around what they show, up to the corners above a roof. A finger isn't that exact. But what one sees
+// between the posts and below the roof of a stall is a part of it.
 bool isBesidePicture(const Object& thing, Vec2 place) {
     auto* sprite = thing.component<Sprite>();
     const auto ink = sprite ? sprite->ink() : std::nullopt;
     if (!ink) return false;
     if (!ink->contains(thing.toWorld().undo(place))) return true;
-    constexpr float finger = 0.3f;
-    const Lookout sight(thing, {place, Vec2{3, 3} * finger});
-    constexpr Vec2 steps[]{{0, 0}, {finger, 0}, {-finger, 0}, {0, finger}, {0, -finger}};
-    return std::ranges::none_of(steps, [&](Vec2 step) { return sight.at(place + step); });
+    constexpr float finger = 0.3f, opening = 2, post = 0.1f;
+    constexpr Vec2 left{-1, 0}, right{1, 0}, up{0, 1}, down{0, -1};
+    const Lookout sight(thing, {place, Vec2{opening, opening} * 2});
+    const auto sees = [&](Vec2 way, float reach) {
+        for (float away = 0; away <= reach; away += post)
+            if (sight.at(place + way * away)) return true;
+        return false;
+    };
+    for (const Vec2 way : {left, right, up, down})
+        if (sees(way, finger)) return false;
+    return !(sees(left, opening) && sees(right, opening) && sees(up, opening));
 }
 
 }  // namespace

@@ -1,12 +1,13 @@
 #include "engine/world/Lookout.h"
 
+#include "engine/drawing/Camera.h"
 #include "engine/drawing/SceneDrawing.h"
 #include "engine/world/Collider.h"
 #include "engine/world/SpriteArea.h"
 
 namespace {
 
-constexpr float pixelsACell = 20;
+constexpr float finest = 20;  // pixels of a cell
 
 }  // namespace
 
@@ -16,6 +17,7 @@ Lookout::Lookout(const Object& world, const Rect& area) : area(area) {
 }
 
 void Lookout::draw(const Object& world) {
+    const float pixelsACell = std::min(finest, camera().toPixels().a);  // on a small screen no picture is made anew
     frame.begin(area.size * pixelsACell);
     frame.setView({pixelsACell, 0, 0, -pixelsACell, -area.left() * pixelsACell, area.top() * pixelsACell});
     things.clear();

@@ -1,5 +1,8 @@
 #include "world/player/isBird_Action.h"
 
+#include <algorithm>
+#include <array>
+
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -14,15 +17,19 @@ namespace {
 
 constexpr Vec2 overhead{0, 2.2f};
 
-// Above whoever stands there, but not before somebody behind them
+// Above whoever stands there, but not before somebody behind them, or before what somebody beside them thinks
 Vec2 perchAbove(Cell cell) {
     constexpr float wing = 0.45f;
+    constexpr Vec2 bubble{0.62f, 1};  // from the chest of whoever thinks
     const InSight sight(cell, 1);
-    for (const float aside : {0.f, -0.9f, 0.9f}) {
-        const Vec2 perch = overhead + Vec2{aside, 0}, spot = cell.middle() + perch;
-        if (!sight.personAt(spot) && !sight.personAt(spot - Vec2{wing, 0}) && !sight.personAt(spot + Vec2{wing, 0}))
-            return perch;
-    }
+    const auto hidesNothing = [&](Vec2 spot) {
+        return std::ranges::none_of(std::array{-wing, 0.f, wing}, [&](float side) {
+            const Vec2 part = spot + Vec2{side, 0};
+            return sight.personAt(part) || sight.personAt(part - bubble);
+        });
+    };
+    for (const float aside : {0.f, -0.9f, 0.9f})
+        if (const Vec2 perch = overhead + Vec2{aside, 0}; hidesNothing(cell.middle() + perch)) return perch;
     return overhead;
 }
 

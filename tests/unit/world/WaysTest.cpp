@@ -255,6 +255,15 @@ TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
     }
 }
 
+TEST_F(WaysTest, BetweenThePostsOfAStallTheStallIsMeant) {
+    Place& farm = *hub().MM->obtain("30000_ChickenHome");
+    hub().MM->show(farm, farm.spot("Start"));
+    for (const float x : {8.35f, 8.55f, 8.75f, 10.45f}) {
+        const auto goal = goalOfTap({x, -8.3f});
+        EXPECT_FALSE(!goal || zonesAt(*goal).empty()) << "tapped at " << x;
+    }
+}
+
 TEST_F(WaysTest, WhoeverTapsARoofMeansTheHouse) {
     int roofs = 0;
     for (const char* name : {"10000_Village", "10003_Port", "30018_Road"}) {
