@@ -33,13 +33,8 @@ void GridControll::created() {
         if (child->tag == "Spot") seats.emplace_back(*child);
     UseList.resize(seats.size());
     for (const char* pointer : {"BedArrow", "Objarrow"})
-        if (Object* arrow = object().find(pointer)) {  // whoever taps it means what it points at
-            Object& outline = arrow->add("body");
-            auto& area = outline.add<Collider>();
-            area.size = {0.8f, 0.9f};
-            area.touchable = false;
-            outline.add<Tappable>().onTap = [this] { tapped(); };
-        }
+        if (Object* arrow = object().find(pointer))  // whoever taps it means what it points at
+            addBody(*arrow, {{}, {0.8f, 0.9f}}).onTap = [this] { tapped(); };
 }
 
 Cell GridControll::seat(int place) const { return Cell::at(seats.at(place)->worldPosition()); }

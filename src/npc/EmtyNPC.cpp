@@ -63,13 +63,8 @@ void EmtyNPC::bind(Binder& b) {
     myCollider->shape = Collider::Shape::Circle;
     myCollider->trigger = true;
 
-    Object& outline = object().add("body");
-    outline.layer = Layer::NPC;
-    auto& area = outline.add<Collider>();
-    area.touchable = false;
-    area.offset = outlineOfBody.middle;
-    area.size = outlineOfBody.size;
-    body = outline.add<Tappable>();
+    body = addBody(object(), outlineOfBody);
+    body->object().layer = Layer::NPC;
     setContact(false);  // until it is somebody
 }
 

@@ -26,8 +26,8 @@ std::tuple<bool, bool, float> depthOf(const Object& thing) {
     return {isInBackdrop(&thing), group && group->level < SortLevel::Standing, thing.worldPosition().y};
 }
 
-// Pictures are clear around what they show, up to the corners above a roof. A finger isn't that exact. But what one sees
-// between the posts and below the roof of a stall is a part of it.
+// Pictures are clear around what they show, up to the corners above a roof. A finger isn't that exact. But what one
+// sees between the posts and below the roof of a stall is a part of it.
 bool isBesidePicture(const Object& thing, Vec2 place) {
     auto* sprite = thing.component<Sprite>();
     const auto ink = sprite ? sprite->ink() : std::nullopt;

@@ -2,6 +2,7 @@
 
 #include <functional>
 
+#include "engine/base/Vec.h"
 #include "engine/scene/Component.h"
 
 // What can be tapped, in the interface or in the world. A new handler takes the place of the old one.
@@ -9,3 +10,6 @@ class Tappable : public Component {
    public:
     std::function<void()> onTap;
 };
+
+// A part of the thing, called "body", that is tapped where one sees the thing and touches nothing
+Tappable& addBody(Object& thing, const Rect& outline);

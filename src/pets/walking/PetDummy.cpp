@@ -61,12 +61,9 @@ void PetDummy::created() {
     if (!TextSetting::QpetInfo.empty()) PetFirstSetting(kind);
     pose(idle);
 
-    Object& outline = object().add("body");
-    body = outline.add<Collider>();
-    body->touchable = false;
-    body->offset = {0, 0.5f};
-    body->size = {1.2f, 1.4f};
-    outline.add<Tappable>().onTap = [this] { fetchPlayer(); };
+    Tappable& outline = addBody(object(), {{0, 0.5f}, {1.2f, 1.4f}});
+    outline.onTap = [this] { fetchPlayer(); };
+    body = outline.object().get<Collider>();
 
     if (role != Role::Stray) return;
     walker->speed = strayPace;

@@ -24,13 +24,13 @@ Company::Company(const Object* butFor, Kind kind) {
     }
 }
 
-int Company::troubleAt(Cell cell) const {
+Company::Trouble Company::troubleAt(Cell cell) const {
     constexpr float aside = 0.7f, apart = 1.5f;
-    int most = 0;
+    Trouble most = None;
     for (const Vec2 place : places) {
         const Vec2 away = place - cell.middle();
         if (std::abs(away.x) >= aside || std::abs(away.y) >= apart) continue;
-        most = std::max(most, std::abs(away.y) < aside ? 3 : away.y > 0 ? 2 : 1);
+        most = std::max(most, std::abs(away.y) < aside ? OnTheirPlace : away.y > 0 ? Before : Behind);
     }
     return most;
 }

@@ -18,9 +18,10 @@ class Company {
 
     explicit Company(const Object* butFor, Kind kind = isAnybody);
 
-    // With whoever stands there: 1 right behind one of them, who hides their feet, 2 right before one, 3 on their place
-    int troubleAt(Cell cell) const;
-    bool isBy(Cell cell) const { return troubleAt(cell) > 0; }
+    // With whoever stands there. Right behind one of them one's feet are hidden, right before one it is their body.
+    enum Trouble { None, Behind, Before, OnTheirPlace };
+    Trouble troubleAt(Cell cell) const;
+    bool isBy(Cell cell) const { return troubleAt(cell) != None; }
 
    private:
     std::vector<Vec2> places;

@@ -41,21 +41,16 @@ bool isTouching(Cell cell) {
                     [](const Collider& one) { return one.object().component<EmtyNPC>() && one.offset == Vec2{}; });
 }
 
-// Two people take up more than a cell. In a bed one lies, or stands beside it.
-bool isTaken(Cell cell) {
-    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
-        if (one->object().component<GridControll>()) return one->area().overlaps({cell.middle(), {}, 0.1f});
-        const Vec2 apart = one->object().worldPosition() - cell.middle();
-        return one->object().component<EmtyNPC>() && std::max(std::abs(apart.x), std::abs(apart.y)) < 0.7f;
-    });
+Company::Trouble troubleWithTownspeople(Cell cell) {
+    return Company(nullptr, [](const Object& one) { return one.component<EmtyNPC>() != nullptr; }).troubleAt(cell);
 }
 
-// Whoever stands there hides the body of somebody behind them.
-bool isBeforeSomebody(Cell cell) {
-    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
-        const Vec2 apart = one->object().worldPosition() - cell.middle();
-        return one->object().component<EmtyNPC>() && std::abs(apart.x) < 0.7f && apart.y > 0 && apart.y < 1.5f;
-    });
+// Two people take up more than a cell. In a bed one lies, or stands beside it.
+bool isTaken(Cell cell) {
+    return troubleWithTownspeople(cell) == Company::OnTheirPlace ||
+           std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
+               return one->object().component<GridControll>() && one->area().overlaps({cell.middle(), {}, 0.1f});
+           });
 }
 
 // A room on a roof lies within those of the house below.
@@ -189,7 +184,7 @@ float costOfHiding(Cell goal, const Wish& wish) {
     if (goal == own && isAwaited(own, {Layer::Door, Layer::NPC})) return 0;
     const bool isBefore =
         wish.thing && !towers(*wish.thing) && goal.x == own.x && (goal.y == own.y || goal.y == own.y - 1);
-    return isBefore || isBeforeSomebody(goal) ? inTheWay : 0;
+    return isBefore || troubleWithTownspeople(goal) == Company::Before ? inTheWay : 0;
 }
 
 // What speaks against a cell, in steps that the player would rather go
