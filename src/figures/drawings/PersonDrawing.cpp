@@ -80,7 +80,7 @@ PersonParts PersonDrawing::parts(const Look& look, View view, bool whole) const 
         if (whole || !hangsFromTheNeck(row.cut)) parts.behind = layers.behind;
         parts.hair = layers.top;
     }
-    if (!worn.shape.empty()) add(parts, worn, view);
+    if (!worn.shape.empty() && (whole || place != "body")) add(parts, worn, view);
     if (view == View::Front) {
         parts.head += trait(look.skin, "");
         parts.hair = trait(look.skin, ".over") + parts.hair;
@@ -189,7 +189,7 @@ PersonHalves PersonDrawing::halves(const Look& look, const Pose& pose) const {
             placed(low + part.over + placed(head + part.hair, 0, pose.head) + high, 0, pose.trunk)};
 }
 
-// Long hair ends with the picture, and a tail below it would be a stump.
+// Long hair ends with the picture. A tail below it would be a stump, and so would wings and what the hands hold.
 Drawing PersonDrawing::portrait(const Look& look) const {
     auto part = parts(look, View::Front, false);
     return cut(part.behind + part.head + face(look) + part.hair, 20, 12, 120);
