@@ -35,12 +35,13 @@ void bringTo(Object& room, std::string_view spot) {
 }
 
 // Rooms lie over one another. Whoever is in one does not get into the next. The walls are others now, so that the way
-// on which the player came is over.
+// on which the player came is over, and the bird comes in at once.
 void enterRoom(const ZoneWords& words) {
     if (isInRoom()) return;
     Object& room = *hub().MM->NowPlace_->object().find(words.all.at(0));
     room.show();
     GameManager::GM_->StopCor();
+    hub().Player_Bird->joinPlayer();
     bringTo(room, "Start_Inside");
     sfx(Sfx::Door);
 }
