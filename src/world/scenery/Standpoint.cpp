@@ -283,6 +283,17 @@ std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysF
     return best;
 }
 
+// Where one is served, for a tap on the ground between that and who serves
+std::optional<Cell> counterBy(Vec2 tapped) {
+    for (const Collider* one : contacts().shown()) {
+        const Vec2 counter = one->area().middle, keeper = one->object().worldPosition();
+        if (one->object().component<EmtyNPC>() && std::abs(tapped.x - counter.x) < 1 && tapped.y > counter.y &&
+            tapped.y < keeper.y)
+            return Cell::at(counter);
+    }
+    return {};
+}
+
 }  // namespace
 
 Cell standpointFor(Vec2 tapped) { return standpointFor(tapped, InSight(tapped)); }
@@ -291,6 +302,7 @@ Cell standpointFor(Vec2 tapped) { return standpointFor(tapped, InSight(tapped));
 Cell standpointFor(Vec2 tapped, const InSight& sight) {
     const WaysFrom ways = waysOfPlayer();
     if (const auto find = findAt(tapped, sight); find && ways.lengthTo(*find)) return *find;
+    if (const auto counter = counterBy(tapped); counter && ways.lengthTo(*counter)) return *counter;
     if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
 
     const Wish wish = wishOf(tapped, sight);
