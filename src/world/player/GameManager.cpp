@@ -181,9 +181,13 @@ void GameManager::arriveAtFurniture() {
     hub().SC_->Btn_Select(_MyUse->Use);
 }
 
+// The bird still gets where the player is now, and doesn't stay before whoever it was passing.
 void GameManager::StopCor() {
+    isBird_Action& bird = *hub().Player_Bird;
+    const bool isOnTheWay = bird.flies();
     StopCor2();
     player().walker->standOnCell();
+    if (isOnTheWay) bird.StartPetMove({player().walker->cell()});
 }
 
 // Leaves the player between two cells, from where the next walk begins.

@@ -12,6 +12,7 @@ class isBird_Action : public BirdFigure {
     void StopPetMove();
     Routine flyTo(Cell cell);  // for scenes
     void joinPlayer();         // at once
+    bool flies() const { return walker->goal().has_value(); }
 
     bool BirdStop = false;  // it follows nobody
 
