@@ -21,14 +21,14 @@ constexpr Vec2 overhead{0, 2.2f};
 Vec2 perchAbove(Cell cell) {
     constexpr float wing = 0.45f;
     constexpr Vec2 feet{0, 0.1f}, head{0, 0.6f}, bubble{0.62f, 1.2f};  // the latter from the chest of whoever thinks
-    const InSight sight(cell, 1);
+    const InSight sight(cell, 2);
     const auto hidesNothing = [&](Vec2 spot) {
         return std::ranges::none_of(std::array{-wing, 0.f, wing}, [&](float side) {
             const Vec2 part = spot + Vec2{side, 0};
             return sight.personAt(part + feet) || sight.personAt(part + head) || sight.personAt(part + head - bubble);
         });
     };
-    for (const float aside : {0.f, -0.9f, 0.9f})
+    for (const float aside : {0.f, -0.9f, 0.9f, -1.3f, 1.3f})
         if (const Vec2 perch = overhead + Vec2{aside, 0}; hidesNothing(cell.middle() + perch)) return perch;
     return overhead;
 }

@@ -283,12 +283,15 @@ std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysF
     return best;
 }
 
-// Where one is served, for a tap on the ground between that and who serves
+// Where one is served, for a tap on the ground before a counter at which nothing else waits
 std::optional<Cell> counterBy(Vec2 tapped) {
+    constexpr float aside = 0.75f, below = 0.5f;
+    if (isAwaited(Cell::at(tapped), Layer::Door)) return {};
     for (const Collider* one : contacts().shown()) {
+        if (!one->object().component<EmtyNPC>() || one->offset == Vec2{}) continue;
         const Vec2 counter = one->area().middle, keeper = one->object().worldPosition();
-        if (one->object().component<EmtyNPC>() && std::abs(tapped.x - counter.x) < 1 && tapped.y > counter.y &&
-            tapped.y < keeper.y)
+        const auto [left, right] = std::minmax(counter.x, keeper.x);
+        if (tapped.x > left - aside && tapped.x < right + aside && tapped.y > counter.y - below && tapped.y < keeper.y)
             return Cell::at(counter);
     }
     return {};

@@ -35,7 +35,7 @@ void bringTo(Object& room, std::string_view spot) {
 }
 
 // Rooms lie over one another. Whoever is in one does not get into the next. The walls are others now, so that the way
-// on which the player came is over, and the bird comes in at once.
+// on which the player came is over, and the bird comes in at once and looks for a place where it hides nobody.
 void enterRoom(const ZoneWords& words) {
     if (isInRoom()) return;
     Object& room = *hub().MM->NowPlace_->object().find(words.all.at(0));
@@ -43,6 +43,7 @@ void enterRoom(const ZoneWords& words) {
     GameManager::GM_->StopCor();
     hub().Player_Bird->joinPlayer();
     bringTo(room, "Start_Inside");
+    hub().Player_Bird->StartPetMove({hub().Player_isMe->walker->cell()});
     sfx(Sfx::Door);
 }
 
