@@ -283,20 +283,6 @@ std::optional<Cell> placeFor(const Wish& wish, const InSight& sight, const WaysF
     return best;
 }
 
-// Where one is served, for a tap on the ground before a counter at which nothing else waits
-std::optional<Cell> counterBy(Vec2 tapped) {
-    constexpr float aside = 0.75f, below = 0.5f;
-    if (isAwaited(Cell::at(tapped), Layer::Door)) return {};
-    for (const Collider* one : contacts().shown()) {
-        if (!one->object().component<EmtyNPC>() || one->offset == Vec2{}) continue;
-        const Vec2 counter = one->area().middle, keeper = one->object().worldPosition();
-        const auto [left, right] = std::minmax(counter.x, keeper.x);
-        if (tapped.x > left - aside && tapped.x < right + aside && tapped.y > counter.y - below && tapped.y < keeper.y)
-            return Cell::at(counter);
-    }
-    return {};
-}
-
 }  // namespace
 
 Cell standpointFor(Vec2 tapped) { return standpointFor(tapped, InSight(tapped)); }
@@ -305,7 +291,6 @@ Cell standpointFor(Vec2 tapped) { return standpointFor(tapped, InSight(tapped));
 Cell standpointFor(Vec2 tapped, const InSight& sight) {
     const WaysFrom ways = waysOfPlayer();
     if (const auto find = findAt(tapped, sight); find && ways.lengthTo(*find)) return *find;
-    if (const auto counter = counterBy(tapped); counter && ways.lengthTo(*counter)) return *counter;
     if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
 
     const Wish wish = wishOf(tapped, sight);
