@@ -25,24 +25,21 @@ void goHome(const ZoneWords&) {
     hub().travel->Btn_Tohome();
 }
 
-// A door that leads somewhere else marks where.
-void bringTo(Object& room, std::string_view spot) {
-    const Object* there = room.find(spot);
-    if (!there) return;
+// The walls are others now, so that the way on which the player came is over, and the bird comes along at once. A door
+// that leads somewhere else marks where.
+void goThrough(Object& room, std::string_view spot) {
     GameManager::GM_->StopCor();
-    hub().Player_isMe->object().setWorldPosition(there->worldPosition());
+    if (const Object* there = room.find(spot)) hub().Player_isMe->object().setWorldPosition(there->worldPosition());
     hub().Player_Bird->joinPlayer();
 }
 
-// Rooms lie over one another. Whoever is in one does not get into the next. The walls are others now, so that the way
-// on which the player came is over, and the bird comes in at once and looks for a place where it hides nobody.
+// Rooms lie over one another. Whoever is in one does not get into the next. The bird looks for a place where it hides
+// nobody.
 void enterRoom(const ZoneWords& words) {
     if (isInRoom()) return;
     Object& room = *hub().MM->NowPlace_->object().find(words.all.at(0));
     room.show();
-    GameManager::GM_->StopCor();
-    hub().Player_Bird->joinPlayer();
-    bringTo(room, "Start_Inside");
+    goThrough(room, "Start_Inside");
     hub().Player_Bird->StartPetMove({hub().Player_isMe->walker->cell()});
     sfx(Sfx::Door);
 }
@@ -54,7 +51,7 @@ void leave(const ZoneWords& words) {
     const Vec2 here = hub().Player_isMe->object().worldPosition();
     const auto errand = GameManager::GM_->errand();
     room.hide();
-    bringTo(room, "Start_Outside");
+    if (room.find("Start_Outside")) goThrough(room, "Start_Outside");
     if (errand && std::hypot(errand->target.x - here.x, errand->target.y - here.y) > 1)
         GameManager::GM_->walkTo(errand->target, errand->arrived);
     sfx(Sfx::Door);
