@@ -257,10 +257,12 @@ void checkFollowUps() {
             problem("{}: neither reply is {}, by which its follow-up is found", place, one.reply);
         for (const TxtData& line : one.lines) needMessage(line.Txtnum, place);
     }
-    for (const MessageScript& script : TS::MessageInfo)
-        for (int label = 0; label < 2 * std::ssize(script.Question); ++label)
+    for (const MessageScript& script : TS::MessageInfo) {
+        if (script.uid >= Friend::count) problem("txt_MessageTable {}: there is no such friend", script.uid);
+        for (int label = 0; script.uid < Friend::count && label < 2 * std::ssize(script.Question); ++label)
             if (T::M2(MessageEmoji::label(script.uid, label / 2, label % 2)).empty())
                 problem("txt_MessageTable {} question {}: an answer has no label", script.uid, label / 2);
+    }
 }
 
 void checkThings() {

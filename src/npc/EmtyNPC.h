@@ -35,9 +35,9 @@ class EmtyNPC : public PersonFigure {
     void AnimSetting(Stance stance) override;  // with the own face
     void MaskSkinSetting(int number) { setFace(number); }
     void HanditemSetting(int item) { carry("ItemSprite", item); }
-    void ItemSetting(int kind, int number);
-    void EmotionSetting2(Feeling feeling);  // for three seconds
-    void MoneyGetEmotionSetting();          // a tip for the player, to be tapped. No townsperson gives one yet
+    void ItemSetting(int kind, int number);  // food, a thing or furniture in the hand. No scene asks for it yet
+    void EmotionSetting2(Feeling feeling);   // for three seconds
+    void MoneyGetEmotionSetting();           // a tip for the player, to be tapped. No townsperson gives one yet
 
     // All end when it has arrived, or at once when no way leads there.
     Routine MovePath(Cell target);

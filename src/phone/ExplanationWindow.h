@@ -2,7 +2,7 @@
 
 #include "engine/scene/Component.h"
 
-// One of the phone's three explanations, with its picture.
+// One of the phone's three explanations, with its picture. Nothing opens it yet.
 class ExplanationWindow : public Component {
    public:
     static void Btn_ExWindow(int number);  // shows it, or puts away the one that is shown

@@ -14,7 +14,7 @@ struct AlbaData {
     std::vector<float> EXP;
     std::vector<int> Wage;
 
-    // The quick gig on the phone, and a second job that nobody offers
+    // The quick gig above the list of jobs, and a second one that nobody offers
     std::vector<int> LV_other = {1, 1};
     std::vector<float> EXP_other = {0, 0};
     std::vector<int> Wage_other = {100000, 20};

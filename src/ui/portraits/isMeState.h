@@ -13,7 +13,7 @@ class isMeState : public Component {
     void CostumeSetting(int costume);  // -1 is what the player wears
     void AccSetting(int accessory);    // the same
     void SkinSetting(int face);
-    void ItemSetting(int item);
+    void ItemSetting(int item);  // in the hand; no panel shows that yet
     const Look& worn() const { return look; }
 
     void NPCSetting(int friendNumber);
