@@ -28,6 +28,7 @@
 #include "world/scenery/InSight.h"
 #include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
+#include "world/travel/WayIn.h"
 
 namespace {
 
@@ -68,7 +69,14 @@ void GameManager::tap(Vec2 place) {
     if (now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
-    else walkTo(standpointFor(place, sight));
+    else goTo(standpointFor(place, sight));
+}
+
+// Whoever stands there already meets once more what waits there.
+void GameManager::goTo(Cell goal) {
+    const bool isThere = goal == player().walker->cell();
+    if (isThere && contacts().anyWithin(goal.middle(), 0.1f, Layer::Door)) WayIn::lead(goal.middle());
+    else walkTo(goal);
 }
 
 // Up to where the shots hit it, and after it as it walks on, until it is gone or the player is called elsewhere

@@ -54,6 +54,7 @@ class GameManager : public Component {
 
    private:
     void tap(Vec2 place);
+    void goTo(Cell goal);
     void hunt(Ref<Hittable> monster);
     Routine follow(Ref<Hittable> monster);
     Routine stroll(Path path);
