@@ -33,6 +33,7 @@
 namespace {
 
 RoomControll* room() { return hub().MM->NowRoom_.get(); }
+bool isAtHome() { return room() && room()->object().shown(); }
 
 float ownSpeed() {
     const float boost = saved().Settingdata.Buff_SpeedOff ? 0 : 3;
@@ -65,7 +66,8 @@ void GameManager::tap(Vec2 place) {
     const double now = scene().clock.game();
     const InSight sight(place);
     if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
-    if (!sight.petAt(place) && contacts().tap(place)) return;
+    const bool isForPlayer = !isAtHome() && sight.isPlayerAt(place);  // there it is for the furniture in use
+    if (!isForPlayer && !sight.petAt(place) && contacts().tap(place)) return;
     if (now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
@@ -75,7 +77,7 @@ void GameManager::tap(Vec2 place) {
 // Whoever stands there already meets once more what waits there.
 void GameManager::goTo(Cell goal) {
     const bool isThere = goal == player().walker->cell();
-    if (isThere && contacts().anyWithin(goal.middle(), 0.1f, Layer::Door)) WayIn::lead(goal.middle());
+    if (isThere && contacts().anyWithin(goal.middle(), 0.1f, {Layer::Door, Layer::NPC})) WayIn::lead(goal.middle());
     else walkTo(goal);
 }
 
@@ -255,7 +257,7 @@ void GameManager::leaveBath() {
 }
 
 bool GameManager::isTub(Cell cell) const {
-    const GridControll* bath = room() && room()->object().shown() ? room()->grid(Furniture::Bath) : nullptr;
+    const GridControll* bath = isAtHome() ? room()->grid(Furniture::Bath) : nullptr;
     return bath && bath->isSeat(cell);
 }
 

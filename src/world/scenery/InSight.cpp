@@ -27,10 +27,15 @@ Kind* ownerOf(const Object* part) {
 bool isScenery(const Object& part) { return !figureOf(part); }
 // The player, animals and monsters come and go; townspeople stay where they are.
 bool stays(const Object& part) { return isScenery(part) || figureOf(part)->component<EmtyNPC>(); }
-bool isOther(const Object& part) {
+bool isBird(const Object& part) {
     const Object* figure = figureOf(part);
-    return !figure || !(figure->component<isPlayerState>() || figure->component<isBird_Action>());
+    return figure && figure->component<isBird_Action>();
 }
+bool isPlayer(const Object& part) {
+    const Object* figure = figureOf(part);
+    return figure && figure->component<isPlayerState>();
+}
+bool isOther(const Object& part) { return !isPlayer(part) && !isBird(part); }
 
 Rect aroundBody(Cell cell, float reach) {
     constexpr Vec2 body{1, 2};
@@ -110,3 +115,8 @@ const Lookout::Thing* InSight::whatStandsOn(Cell cell) const {
 EmtyNPC* InSight::personAt(Vec2 spot) const { return ownerOf<EmtyNPC>(seenAt(spot)); }
 Hittable* InSight::monsterAt(Vec2 spot) const { return ownerOf<Hittable>(seenAt(spot)); }
 isPlayerPet* InSight::petAt(Vec2 spot) const { return ownerOf<isPlayerPet>(seenAt(spot)); }
+
+bool InSight::isPlayerAt(Vec2 spot) const {
+    const auto* front = sight.at(spot, [](const Object& part) { return !isBird(part); });
+    return front && isPlayer(front->graphic->object());
+}

@@ -26,6 +26,7 @@ class InSight {
     EmtyNPC* personAt(Vec2 spot) const;
     Hittable* monsterAt(Vec2 spot) const;
     isPlayerPet* petAt(Vec2 spot) const;
+    bool isPlayerAt(Vec2 spot) const;
 
     const Object* seenAt(Vec2 spot) const;                // but for the player and the bird
     const Lookout::Thing* sceneryAt(Vec2 spot) const;     // but for all that lives

@@ -291,6 +291,7 @@ Cell standpointFor(Vec2 tapped) { return standpointFor(tapped, InSight(tapped));
 Cell standpointFor(Vec2 tapped, const InSight& sight) {
     const WaysFrom ways = waysOfPlayer();
     if (const auto find = findAt(tapped, sight); find && ways.lengthTo(*find)) return *find;
+    if (sight.isPlayerAt(tapped)) return Cell::at(whereFrom());
     if (const Cell cell = Cell::at(tapped); isFree(cell, playerWays) && isAwaited(cell, Layer::Default)) return cell;
 
     const Wish wish = wishOf(tapped, sight);
