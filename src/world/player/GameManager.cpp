@@ -60,25 +60,24 @@ void GameManager::destroyed() {
     GM_ = nullptr;
 }
 
-// A tap is for what lies in front there, or for the floor. Where no way leads, the player goes on as before.
+// A tap is for what lies in front there, or for the floor, and one on the player for the floor under their feet. Where
+// no way leads, the player goes on as before.
 void GameManager::tap(Vec2 place) {
     constexpr double cooldown = 0.1;
     const double now = scene().clock.game();
     const InSight sight(place);
-    if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
-    const bool isForPlayer = !isAtHome() && sight.isPlayerAt(place);  // there it is for the furniture in use
-    if (!isForPlayer && !sight.petAt(place) && contacts().tap(place)) return;
+    const bool isOnPlayer = !isAtHome() && sight.isPlayerAt(place);  // there it is for the furniture in use
+    if (isOnPlayer) place = player().walker->cell().middle();
+    else if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
+    if (!sight.petAt(place) && contacts().tap(place)) return;
     if (now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
-    else goTo(standpointFor(place, sight));
+    else goTo(isOnPlayer ? Cell::at(place) : standpointFor(place, sight));
 }
 
-// Whoever stands there already meets once more what waits there.
 void GameManager::goTo(Cell goal) {
-    const bool isThere = goal == player().walker->cell();
-    if (isThere && contacts().anyWithin(goal.middle(), 0.1f, {Layer::Door, Layer::NPC})) WayIn::lead(goal.middle());
-    else walkTo(goal);
+    if (goal != player().walker->cell() || !WayIn::meetAgain()) walkTo(goal);
 }
 
 // Up to where the shots hit it, and after it as it walks on, until it is gone or the player is called elsewhere

@@ -72,7 +72,9 @@ void Trigger::act() {
 
 void Trigger::contactBegan(Collider& other) {
     if (does == "swim") return swim(other.object(), true);
-    if (other.object().tag == "Player") act();
+    if (other.object().tag != "Player") return;
+    metFrom = hub().Player_isMe->walker->cell();
+    act();
 }
 
 void Trigger::contactEnded(Collider& other) {

@@ -1,5 +1,6 @@
 #include "world/travel/WayIn.h"
 
+#include <algorithm>
 #include <sstream>
 
 #include "data/texts/T.h"
@@ -98,6 +99,20 @@ void WayIn::lead(Vec2 place) {
     const Cell there = Cell::at(place);
     if (findPath(Cell::at(hub().Player_isMe->object().worldPosition()), there, playerWays).empty()) return closed();
     GameManager::GM_->walkTo(there);
+}
+
+bool WayIn::meetAgain() {
+    const Area feet = hub().Player_isMe->object().get<Collider>().area();
+    const auto isMet = [&](const Collider* one) {
+        const auto* zone = one->object().component<Trigger>();
+        return one->touchable && takesOver(*one) &&
+               (one->area().overlaps(feet) || (zone && zone->wasMetFrom(Cell::at(feet.middle))));
+    };
+    const auto& all = contacts().shown();
+    const auto zone = std::ranges::find_if(all, isMet);
+    if (zone == all.end()) return false;
+    leadInto(**zone);
+    return true;
 }
 
 void WayIn::configure(const Element& element) {
