@@ -67,7 +67,8 @@ void GameManager::tap(Vec2 place) {
     const double now = scene().clock.game();
     const InSight sight(place);
     const bool isOnPlayer = !isAtHome() && sight.isPlayerAt(place);  // there it is for the furniture in use
-    if (isOnPlayer) place = player().walker->cell().middle();
+    if (isOnPlayer && WayIn::meetAgain()) return;
+    if (isOnPlayer) place = player().walker->cell().middle() + Vec2{0, 0.4f};  // clear of whoever stands before them
     else if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
     if (!sight.petAt(place) && contacts().tap(place)) return;
     if (now - lastClickTime <= cooldown) return;
