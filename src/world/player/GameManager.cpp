@@ -66,15 +66,14 @@ void GameManager::tap(Vec2 place) {
     constexpr double cooldown = 0.1;
     const double now = scene().clock.game();
     const InSight sight(place);
-    const bool isOnPlayer = !isAtHome() && sight.isPlayerAt(place);  // there it is for the furniture in use
-    if (isOnPlayer && WayIn::meetAgain()) return;
-    if (isOnPlayer) place = player().walker->cell().middle() + Vec2{0, 0.4f};  // clear of whoever stands before them
-    else if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
+    // At home it is for the furniture in use.
+    if (!isAtHome() && sight.isPlayerAt(place)) return goTo(player().walker->cell());
+    if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
     if (!sight.petAt(place) && contacts().tap(place)) return;
     if (now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
-    else goTo(isOnPlayer ? Cell::at(place) : standpointFor(place, sight));
+    else goTo(standpointFor(place, sight));
 }
 
 void GameManager::goTo(Cell goal) {

@@ -4,6 +4,7 @@
 #include <sstream>
 
 #include "data/texts/T.h"
+#include "engine/drawing/SortGroup.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Contacts.h"
 #include "engine/world/SpriteArea.h"
@@ -109,9 +110,18 @@ bool WayIn::meetAgain() {
                (one->area().overlaps(feet) || (zone && zone->wasMetFrom(Cell::at(feet.middle))));
     };
     const auto& all = contacts().shown();
-    const auto zone = std::ranges::find_if(all, isMet);
-    if (zone == all.end()) return false;
-    leadInto(**zone);
+    if (const auto zone = std::ranges::find_if(all, isMet); zone != all.end()) {
+        leadInto(**zone);
+        return true;
+    }
+    const auto isGround = [&](const Collider* one) {
+        const auto* level = one->object().component<SortGroup>();
+        return one->object().component<WayIn>() && !one->object().component<Sprite>() && level &&
+               level->level < SortLevel::Standing && one->area().overlaps({feet.middle, {}, 0.1f});
+    };
+    const auto ground = std::ranges::find_if(all, isGround);
+    if (ground == all.end()) return false;
+    (*ground)->object().component<WayIn>()->tapped();
     return true;
 }
 
