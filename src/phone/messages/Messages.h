@@ -37,7 +37,7 @@ class Messages : public Component {
     // Numbers of the words for a feeling
     static int GetLoveText(int score);
     static int GetLoveText_notFirend(int score);
-    static int GetRelationText(int affinity, int affection);  // of two kinds, which no screen shows together yet
+    static int GetRelationText(int affinity, int affection);  // of both kinds; no screen uses it yet
 
    private:
     void refreshChat(int npc);
