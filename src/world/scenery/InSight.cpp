@@ -1,5 +1,8 @@
 #include "world/scenery/InSight.h"
 
+#include <algorithm>
+#include <array>
+
 #include "creatures/monsters/Hittable.h"
 #include "engine/scene/Animator.h"
 #include "engine/ui/Canvas.h"
@@ -12,6 +15,7 @@
 namespace {
 
 constexpr float chin = 0.8f, hat = 1.8f, shoulder = 0.3f;
+constexpr std::array gaps{Vec2{0.35f, 0}, Vec2{0, 0.2f}};  // between the parts of one picture, on either side of a tap
 
 const Object* figureOf(const Object& part) {
     for (const Object* one = &part; one; one = one->parent())
@@ -99,7 +103,7 @@ const Object* InSight::seenAt(Vec2 spot) const {
 const Lookout::Thing* InSight::at(Vec2 spot, Lookout::Filter wanted) const {
     const auto* thing = inFrontAt(spot, wanted);
     if (thing && !std::isinf(thing->feet)) return thing;
-    for (const Vec2 gap : {Vec2{0.35f, 0}, Vec2{0, 0.2f}}) {
+    for (const Vec2 gap : gaps) {
         const auto* beside = inFrontAt(spot - gap, wanted);
         if (beside && beside == inFrontAt(spot + gap, wanted) && !std::isinf(beside->feet)) return beside;
     }
@@ -116,7 +120,12 @@ EmtyNPC* InSight::personAt(Vec2 spot) const { return ownerOf<EmtyNPC>(seenAt(spo
 Hittable* InSight::monsterAt(Vec2 spot) const { return ownerOf<Hittable>(seenAt(spot)); }
 isPlayerPet* InSight::petAt(Vec2 spot) const { return ownerOf<isPlayerPet>(seenAt(spot)); }
 
+// A string of flags before them is no wall.
 bool InSight::isPlayerAt(Vec2 spot) const {
-    const auto* front = sight.at(spot, [](const Object& part) { return !isBird(part); });
-    return front && isPlayer(front->graphic->object());
+    const auto isSeen = [this](Vec2 part) {
+        const auto* front = sight.at(part, [](const Object& one) { return !isBird(one); });
+        return front && isPlayer(front->graphic->object());
+    };
+    return isSeen(spot) ||
+           std::ranges::any_of(gaps, [&](Vec2 gap) { return isSeen(spot - gap) && isSeen(spot + gap); });
 }
