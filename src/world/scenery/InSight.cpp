@@ -6,6 +6,8 @@
 #include "creatures/monsters/Hittable.h"
 #include "engine/scene/Animator.h"
 #include "engine/ui/Canvas.h"
+#include "engine/world/Collider.h"
+#include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
 #include "npc/EmtyNPC.h"
 #include "world/player/isBird_Action.h"
@@ -40,6 +42,11 @@ bool isPlayer(const Object& part) {
     return figure && figure->component<isPlayerState>();
 }
 bool isOther(const Object& part) { return !isPlayer(part) && !isBird(part); }
+
+bool answers(const Object& part) {
+    const auto* ground = ownerOf<Collider>(&part);
+    return !isScenery(part) || ownerOf<Tappable>(&part) || (ground && ground->trigger);
+}
 
 Rect aroundBody(Cell cell, float reach) {
     constexpr Vec2 body{1, 2};
@@ -120,12 +127,10 @@ EmtyNPC* InSight::personAt(Vec2 spot) const { return ownerOf<EmtyNPC>(seenAt(spo
 Hittable* InSight::monsterAt(Vec2 spot) const { return ownerOf<Hittable>(seenAt(spot)); }
 isPlayerPet* InSight::petAt(Vec2 spot) const { return ownerOf<isPlayerPet>(seenAt(spot)); }
 
-// A string of flags before them is no wall.
+// Also where a string of flags or a branch hangs before them. But what answers is meant itself.
 bool InSight::isPlayerAt(Vec2 spot) const {
-    const auto isSeen = [this](Vec2 part) {
-        const auto* front = sight.at(part, [](const Object& one) { return !isBird(one); });
-        return front && isPlayer(front->graphic->object());
-    };
-    return isSeen(spot) ||
-           std::ranges::any_of(gaps, [&](Vec2 gap) { return isSeen(spot - gap) && isSeen(spot + gap); });
+    const auto* player = sight.at(spot, isPlayer);
+    const auto* front = sight.at(spot, [](const Object& one) { return !isBird(one); });
+    return player && (front == player ||
+                      (!answers(front->graphic->object()) && !isHidden(hub().Player_isMe->walker->cell())));
 }

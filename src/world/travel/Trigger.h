@@ -17,6 +17,7 @@ class Trigger : public Component {
     void configure(const Element& element) override;
     void contactBegan(Collider& other) override;
     void contactEnded(Collider& other) override;
+    void hidden() override { metFrom.reset(); }
 
    private:
     std::string does, when;
