@@ -81,14 +81,15 @@ void Contacts::setBetween(Layer a, Layer b, bool on) {
     apart[static_cast<int>(a)][static_cast<int>(b)] = apart[static_cast<int>(b)][static_cast<int>(a)] = !on;
 }
 
-bool Contacts::tap(Vec2 place) {
+bool Contacts::tap(Vec2 place, const Object* seen) {
     const Object* front = nullptr;
     for (const Collider* one : colliders) {
         const Object& thing = one->object();
         const auto* tappable = thing.component<Tappable>();
         if (!(tappable && tappable->onTap) && !thing.component<Cover>()) continue;
         if (isBesidePicture(thing, place)) continue;
-        if (one->area().overlaps({place, {}, 0.01f}) && (!front || depthOf(thing) <= depthOf(*front))) front = &thing;
+        if (!one->area().overlaps({place, {}, 0.01f})) continue;
+        if (!front || &thing == seen || (front != seen && depthOf(thing) <= depthOf(*front))) front = &thing;
     }
     const auto* tapped = front ? front->component<Tappable>() : nullptr;
     if (tapped) Scene::guard(front, std::function(tapped->onTap));

@@ -69,7 +69,7 @@ void GameManager::tap(Vec2 place) {
     // At home it is for the furniture in use.
     if (!isAtHome() && sight.isPlayerAt(place)) return goTo(player().walker->cell());
     if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
-    if (!sight.petAt(place) && contacts().tap(place)) return;
+    if (!sight.petAt(place) && contacts().tap(place, sight.seenAt(place))) return;
     if (now - lastClickTime <= cooldown) return;
     lastClickTime = now;
     if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);

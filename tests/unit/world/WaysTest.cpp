@@ -61,7 +61,7 @@ struct WaysTest : GameTest {
         GameManager::GM_->StopCor();
         const InSight sight(spot);
         EmtyNPC* person = sight.personAt(spot);
-        if (!(person && person->tapped()) && (sight.petAt(spot) || !contacts().tap(spot)))
+        if (!(person && person->tapped()) && (sight.petAt(spot) || !contacts().tap(spot, sight.seenAt(spot))))
             GameManager::GM_->walkTo(standpointFor(spot, sight));
         const Object& mark = *layer("world").find("target");
         return mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
