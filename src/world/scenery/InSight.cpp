@@ -131,6 +131,6 @@ isPlayerPet* InSight::petAt(Vec2 spot) const { return ownerOf<isPlayerPet>(seenA
 bool InSight::isPlayerAt(Vec2 spot) const {
     const auto* player = sight.at(spot, isPlayer);
     const auto* front = sight.at(spot, [](const Object& one) { return !isBird(one); });
-    return player && (front == player ||
-                      (!answers(front->graphic->object()) && !isHidden(hub().Player_isMe->walker->cell())));
+    return player &&
+           (front == player || (!answers(front->graphic->object()) && !isHidden(hub().Player_isMe->walker->cell())));
 }
