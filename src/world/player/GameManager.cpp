@@ -28,7 +28,6 @@
 #include "world/scenery/InSight.h"
 #include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
-#include "world/travel/WayIn.h"
 
 namespace {
 
@@ -77,7 +76,9 @@ void GameManager::tap(Vec2 place) {
 }
 
 void GameManager::goTo(Cell goal) {
-    if (goal != player().walker->cell() || !WayIn::meetAgain()) walkTo(goal);
+    if (!meetAgain || goal != player().walker->cell() || !isFree()) return walkTo(goal);
+    const auto again = meetAgain;  // which may take its place
+    again();
 }
 
 // Up to where the shots hit it, and after it as it walks on, until it is gone or the player is called elsewhere
@@ -137,6 +138,7 @@ Routine GameManager::stroll(Path path) {
 RoutineOf<bool> GameManager::MovePath(Path path, float speed) {
     Walker& walker = *player().walker;
     const int last = static_cast<int>(path.size()) - 1;
+    meetAgain = nullptr;
     const auto meetTownspeople = [](bool on) { contacts().setBetween(Layer::Player, Layer::NPC, on); };
     if (last > 0) meetTownspeople(false);
     MotionReset();

@@ -35,6 +35,9 @@ class GameManager : public Component {
     std::optional<Errand> errand() const;  // of that walk
     bool isFree() const;                   // to walk where somebody taps
 
+    // What took the player over does so again when they tap themselves, until they go on.
+    std::function<void()> meetAgain;
+
     // For scenes, which go on from here also when the player is stopped on the way.
     Routine MoveTargetPos(Cell cell);
     // To a piece of furniture, and then the choice of what to do there

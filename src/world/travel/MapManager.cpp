@@ -72,6 +72,7 @@ Ref<Place> MapManager::obtain(const std::string& file) {
 
 void MapManager::show(Place& place, Vec2 start) {
     GameManager::GM_->StopCor();
+    GameManager::GM_->meetAgain = nullptr;
     shooting.stop();
     if (NowPlace_) NowPlace_->object().hide();
     NowPlace_ = place;

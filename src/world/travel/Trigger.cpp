@@ -13,6 +13,7 @@
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "world/places/Road30004.h"
+#include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
 #include "world/travel/Place.h"
@@ -67,14 +68,17 @@ void Trigger::setAction(const std::string& action) {
 }
 
 void Trigger::act() {
-    if (isHere(object()) && holds(when)) hub().MM->zones.at(does).act(words);
+    if (!isHere(object()) || !holds(when)) return;
+    hub().MM->zones.at(does).act(words);
+    if (object().layer != Layer::Door) return;
+    GameManager::GM_->meetAgain = [zone = Ref<Trigger>(*this)] {
+        if (zone) zone->act();
+    };
 }
 
 void Trigger::contactBegan(Collider& other) {
     if (does == "swim") return swim(other.object(), true);
-    if (other.object().tag != "Player") return;
-    metFrom = hub().Player_isMe->walker->cell();
-    act();
+    if (other.object().tag == "Player") act();
 }
 
 void Trigger::contactEnded(Collider& other) {

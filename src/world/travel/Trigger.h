@@ -12,15 +12,12 @@ class Trigger : public Component {
    public:
     void setAction(const std::string& action);
     void act();
-    bool wasMetFrom(Cell cell) const { return metFrom == cell; }  // whoever is stopped there may not stand in it yet
 
     void configure(const Element& element) override;
     void contactBegan(Collider& other) override;
     void contactEnded(Collider& other) override;
-    void hidden() override { metFrom.reset(); }
 
    private:
     std::string does, when;
     ZoneWords words;
-    std::optional<Cell> metFrom;
 };

@@ -4,7 +4,6 @@
 #include <sstream>
 
 #include "data/texts/T.h"
-#include "engine/drawing/SortGroup.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Contacts.h"
 #include "engine/world/SpriteArea.h"
@@ -78,9 +77,9 @@ bool isMetAt(const Collider& spot) {
     return person && !person->CollStop;
 }
 // Before a counter one meets whoever serves there.
-bool isServedAt(const Collider& spot) { return spot.offset != Vec2{} && isMetAt(spot); }
 bool takesOver(const Collider& ground) {
-    return isServedAt(ground) || (ground.object().layer == Layer::Door && ground.object().component<Trigger>());
+    return (ground.offset != Vec2{} && isMetAt(ground)) ||
+           (ground.object().layer == Layer::Door && ground.object().component<Trigger>());
 }
 
 void leadInto(const Collider& zone) {
@@ -100,29 +99,6 @@ void WayIn::lead(Vec2 place) {
     const Cell there = Cell::at(place);
     if (findPath(Cell::at(hub().Player_isMe->object().worldPosition()), there, playerWays).empty()) return closed();
     GameManager::GM_->walkTo(there);
-}
-
-bool WayIn::meetAgain() {
-    const Area feet = hub().Player_isMe->object().get<Collider>().area();
-    const auto isMet = [&](const Collider* one) {
-        const auto* zone = one->object().component<Trigger>();
-        return one->touchable && takesOver(*one) &&
-               (one->area().overlaps(feet) || (zone && zone->wasMetFrom(Cell::at(feet.middle))));
-    };
-    const auto& all = contacts().shown();
-    if (const auto zone = std::ranges::find_if(all, isMet); zone != all.end()) {
-        leadInto(**zone);
-        return true;
-    }
-    const auto isGround = [&](const Collider* one) {
-        const auto* level = one->object().component<SortGroup>();
-        return one->object().component<WayIn>() && !one->object().component<Sprite>() && level &&
-               level->level < SortLevel::Standing && one->area().overlaps({feet.middle, {}, 0.1f});
-    };
-    const auto ground = std::ranges::find_if(all, isGround);
-    if (ground == all.end()) return false;
-    (*ground)->object().component<WayIn>()->tapped();
-    return true;
 }
 
 void WayIn::configure(const Element& element) {

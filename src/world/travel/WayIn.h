@@ -18,7 +18,6 @@ class WayIn : public Component {
     // Into the zone or to the person there, or just to that place. Whoever stands in the zone already meets it once
     // more.
     static void lead(Vec2 place);
-    static bool meetAgain();  // what takes the player over where they stand, if anything does
 
     void setDoor(Vec2 fromHere) { door = fromHere; }
 
