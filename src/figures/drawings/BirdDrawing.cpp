@@ -23,6 +23,8 @@ constexpr Frame motion[BirdDrawing::frames] = {{"bird/wing-folded", 0},
                                                {"bird/wings-up.back", 2, true},
                                                {"bird/wings-down.back", -2, true}};
 
+constexpr float highest = -3;  // on its canvas, which grows below a bird that hops: hats reach up to the edge
+
 }  // namespace
 
 BirdDrawing::BirdDrawing(const Painter& p, const std::filesystem::path& artFolder) : painter(p) {
@@ -49,10 +51,12 @@ Drawing BirdDrawing::frame(int look, int number) const {
         bird = painter.layer(frame.wing, {row.main}) + painter.layer("bird/body.back", {row.main, row.second}) +
                on(row, "") + on(row, ".behind");
     } else {
-        // From the side the ball stands four units further to the left.
+        // From the side the ball stands four units further to the left, so that the tail has room.
         bird = placed(on(row, ".behind"), -4, -1) + painter.layer("bird/body.side", {row.main, row.second}) +
                placed(on(row, ""), -4, -1) + painter.layer(frame.wing, {row.main});
         if (frame.wing == motion[0].wing) bird = painter.layer("bird/feet") + bird;
     }
-    return placed(std::move(bird), 0, frame.lift);
+    bird = placed(std::move(bird), frame.fromBehind ? 0 : 3, std::max(frame.lift, highest));
+    bird.height += std::max(highest - frame.lift, 0.f);
+    return bird;
 }

@@ -324,7 +324,8 @@ Cell placeBeside(const Collider& body) {
     for (const auto& [step, detour] : sides) {
         const Cell side = Cell::at(Vec2{place.x, own.middle().y} + step);
         const std::size_t way = ways.lengthTo(side);
-        std::size_t length = way + detour + crowded * others.troubleAt(side);
+        const auto unseen = static_cast<std::size_t>(crowded * around.hiddenShare(side));
+        std::size_t length = way + detour + crowded * others.troubleAt(side) + unseen;
         if (around.showsHeadOnly(side)) length += crowded;
         if (isTaken(side) || isAwaited(side, {Layer::NPC, Layer::Door}, &body) || around.isHidden(side))
             length += outOfPlace;
