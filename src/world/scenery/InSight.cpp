@@ -127,10 +127,15 @@ EmtyNPC* InSight::personAt(Vec2 spot) const { return ownerOf<EmtyNPC>(seenAt(spo
 Hittable* InSight::monsterAt(Vec2 spot) const { return ownerOf<Hittable>(seenAt(spot)); }
 isPlayerPet* InSight::petAt(Vec2 spot) const { return ownerOf<isPlayerPet>(seenAt(spot)); }
 
-// Also where a string of flags or a branch hangs before them. But what answers is meant itself.
+// Also between their cheek and shoulder, and where a string of flags or a branch hangs before them. But what answers is
+// meant itself.
 bool InSight::isPlayerAt(Vec2 spot) const {
-    const auto* player = sight.at(spot, isPlayer);
+    const auto isNear = [&](Vec2 way) {
+        constexpr std::array steps{0.f, 0.1f, 0.2f, 0.3f};
+        return std::ranges::any_of(steps, [&](float away) { return sight.at(spot + way * away, isPlayer); });
+    };
+    if (!(isNear({-1, 0}) && isNear({1, 0})) && !(isNear({0, -1}) && isNear({0, 1}))) return false;
     const auto* front = sight.at(spot, [](const Object& one) { return !isBird(one); });
-    return player &&
-           (front == player || (!answers(front->graphic->object()) && !isHidden(hub().Player_isMe->walker->cell())));
+    return !front || isPlayer(front->graphic->object()) ||
+           (!answers(front->graphic->object()) && !isHidden(hub().Player_isMe->walker->cell()));
 }
