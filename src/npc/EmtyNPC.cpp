@@ -113,7 +113,7 @@ void EmtyNPC::contactBegan(Collider& other) {
 // Whoever serves does so until the player goes on.
 bool EmtyNPC::meetPlayer() {
     const bool isMet = meet(*this);
-    if (myCollider->offset != Vec2{})
+    if (DummyNPCNum >= 0 || myCollider->offset != Vec2{})
         GameManager::GM_->meetAgain = [person = Ref<EmtyNPC>(*this)] {
             if (person) person->greet();
         };
