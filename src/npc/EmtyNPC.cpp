@@ -100,24 +100,14 @@ void EmtyNPC::fetchPlayer() {
 
 // Whoever has no business with the player waves.
 void EmtyNPC::greet() {
-    if (myCollider->touchable && meetPlayer()) return;
+    if (myCollider->touchable && meet(*this)) return;
     EmotionSetting2(Feeling::Hello);
     if (NPCNum == Friend::Mum || NPCNum == Friend::Dad) welcomeHome(*this);
 }
 
 void EmtyNPC::contactBegan(Collider& other) {
     if (other.object().tag == "Pet") EmotionSetting2(Feeling::Pleased);
-    if (other.object().tag == "Player") meetPlayer();
-}
-
-// Whoever serves does so until the player goes on.
-bool EmtyNPC::meetPlayer() {
-    const bool isMet = meet(*this);
-    if (DummyNPCNum >= 0 || myCollider->offset != Vec2{})
-        GameManager::GM_->meetAgain = [person = Ref<EmtyNPC>(*this)] {
-            if (person) person->greet();
-        };
-    return isMet;
+    if (other.object().tag == "Player") meet(*this);
 }
 
 void EmtyNPC::CharacterSetting(int friendNumber) {

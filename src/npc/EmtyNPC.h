@@ -61,7 +61,6 @@ class EmtyNPC : public PersonFigure {
     Cell meetingPoint() const;
     void fetchPlayer();
     void greet();
-    bool meetPlayer();
 
     Ref<class Tappable> body;
     std::shared_ptr<Object::Call> emotionEnd;

@@ -165,6 +165,11 @@ void reward(EmtyNPC& neighbour) {
 bool meet(EmtyNPC& person) {
     if (person.CollStop || hub().CString_->talking() || OpenWindow::any()) return true;
     if (hub().Player_isMe->MyMode == isPlayerState::Locked) return true;
+    const bool serves = person.DummyNPCNum >= 0 || person.myCollider->offset != Vec2{};
+    if (serves)
+        GameManager::GM_->meetAgain = [keeper = Ref<EmtyNPC>(person)] {
+            if (keeper) meet(*keeper);
+        };
     if (person.IsPetContestRanker) PetContestRankerTalk(person);
     else if (person.NPCNum >= Friend::Nora)
         hub().MM->NowPlace_->Num_Room == PlaceId::Park ? NPCTalk2(person) : NPCTalk(person);
