@@ -23,7 +23,14 @@ constexpr Frame motion[BirdDrawing::frames] = {{"bird/wing-folded", 0},
                                                {"bird/wings-up.back", 2, true},
                                                {"bird/wings-down.back", -2, true}};
 
-constexpr float highest = -3;  // on its canvas, which grows below a bird that hops: hats reach up to the edge
+// Wings and hats reach over the canvas. Below a bird that hops it grows further.
+Drawing withRoom(Drawing bird, float right, float lift) {
+    constexpr float beside = 6, above = 12, below = 4, highest = -3;
+    bird = placed(std::move(bird), beside + right, above + std::max(lift, highest));
+    bird.width += 2 * beside;
+    bird.height += above + below + std::max(highest - lift, 0.f);
+    return bird;
+}
 
 }  // namespace
 
@@ -51,12 +58,10 @@ Drawing BirdDrawing::frame(int look, int number) const {
         bird = painter.layer(frame.wing, {row.main}) + painter.layer("bird/body.back", {row.main, row.second}) +
                on(row, "") + on(row, ".behind");
     } else {
-        // From the side the ball stands four units further to the left, so that the tail has room.
+        // From the side the ball stands four units further to the left.
         bird = placed(on(row, ".behind"), -4, -1) + painter.layer("bird/body.side", {row.main, row.second}) +
                placed(on(row, ""), -4, -1) + painter.layer(frame.wing, {row.main});
         if (frame.wing == motion[0].wing) bird = painter.layer("bird/feet") + bird;
     }
-    bird = placed(std::move(bird), frame.fromBehind ? 0 : 3, std::max(frame.lift, highest));
-    bird.height += std::max(highest - frame.lift, 0.f);
-    return bird;
+    return withRoom(std::move(bird), frame.fromBehind ? 0 : 4, frame.lift);
 }
