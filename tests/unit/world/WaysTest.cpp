@@ -118,6 +118,22 @@ struct WaysTest : GameTest {
         return spots;
     }
 
+    // Before a counter: whoever taps floor that one can stand on wants to stand there.
+    static void expectFreeFloor(const Object& wayIn) {
+        const auto* level = wayIn.component<SortGroup>();
+        if (wayIn.component<Sprite>() || !level || level->level >= SortLevel::Standing) return;
+        const Area ground = wayIn.get<Collider>().area();
+        const Cell start = Cell::at(hub().Player_isMe->object().worldPosition()),
+                   low = Cell::at(ground.middle - ground.half), high = Cell::at(ground.middle + ground.half);
+        for (int y = low.y; y <= high.y; ++y)
+            for (int x = low.x; x <= high.x; ++x) {
+                const Vec2 spot = Cell{x, y}.middle();
+                const bool isFloor = zonesAt(spot).empty() && !findPath(start, {x, y}, playerWays).empty();
+                if (!isFloor || !ground.overlaps({spot, {}, 0.01f})) continue;
+                EXPECT_EQ(goalOfTap(spot), spot) << wayIn.path() << " takes the floor at " << x << " " << y;
+            }
+    }
+
     static Vec2 behindDoor(Object& room) {
         if (const Object* inside = room.find("Start_Inside")) return inside->worldPosition();
         const Object& map = *room.find("map");
@@ -207,6 +223,7 @@ struct WaysTest : GameTest {
                 EXPECT_TRUE(goalOfTap(one->get<Collider>().area().middle)) << "nobody gets to see " << one->path();
                 continue;
             }
+            expectFreeFloor(*one);
             for (const Vec2 spot : spotsAround(*one, part)) {
                 const auto goal = goalOfTap(spot);
                 const auto there = goal ? zonesAt(*goal) : std::vector<const Object*>();
@@ -258,7 +275,7 @@ TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
 TEST_F(WaysTest, BetweenItsPostsAndRightBeforeItAStallIsMeant) {
     Place& farm = *hub().MM->obtain("30000_ChickenHome");
     hub().MM->show(farm, farm.spot("Start"));
-    for (const Vec2 spot : {Vec2{8.35f, -8.3f}, {8.55f, -8.3f}, {8.75f, -8.3f}, {10.45f, -8.3f}, {9.5f, -10.3f}}) {
+    for (const Vec2 spot : {Vec2{8.35f, -8.3f}, {8.55f, -8.3f}, {8.75f, -8.3f}, {10.45f, -8.3f}, {9.5f, -10.1f}}) {
         const auto goal = goalOfTap(spot);
         EXPECT_FALSE(!goal || zonesAt(*goal).empty()) << "tapped at " << spot.x << " " << spot.y;
     }
