@@ -24,9 +24,9 @@ constexpr Frame motion[BirdDrawing::frames] = {{"bird/wing-folded", 0},
                                                {"bird/wings-down.back", -2, true}};
 
 // Wings and hats reach over the canvas. Below a bird that hops it grows further.
-Drawing withRoom(Drawing bird, float right, float lift) {
+Drawing withRoom(Drawing bird, float lift) {
     constexpr float beside = 6, above = 12, below = 4, highest = -3;
-    bird = placed(std::move(bird), beside + right, above + std::max(lift, highest));
+    bird = placed(std::move(bird), beside, above + std::max(lift, highest));
     bird.width += 2 * beside;
     bird.height += above + below + std::max(highest - lift, 0.f);
     return bird;
@@ -58,10 +58,13 @@ Drawing BirdDrawing::frame(int look, int number) const {
         bird = painter.layer(frame.wing, {row.main}) + painter.layer("bird/body.back", {row.main, row.second}) +
                on(row, "") + on(row, ".behind");
     } else {
-        // From the side the ball stands four units further to the left.
-        bird = placed(on(row, ".behind"), -4, -1) + painter.layer("bird/body.side", {row.main, row.second}) +
-               placed(on(row, ""), -4, -1) + painter.layer(frame.wing, {row.main});
-        if (frame.wing == motion[0].wing) bird = painter.layer("bird/feet") + bird;
+        // From the side the ball is drawn four units further to the left.
+        const auto side = [&](std::string_view part) {
+            return placed(painter.layer(part, {row.main, row.second}), 4, 0);
+        };
+        bird =
+            placed(on(row, ".behind"), 0, -1) + side("bird/body.side") + placed(on(row, ""), 0, -1) + side(frame.wing);
+        if (frame.wing == motion[0].wing) bird = side("bird/feet") + bird;
     }
-    return withRoom(std::move(bird), frame.fromBehind ? 0 : 4, frame.lift);
+    return withRoom(std::move(bird), frame.lift);
 }
