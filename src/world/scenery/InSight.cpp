@@ -13,6 +13,7 @@
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/CarMove.h"
 
 namespace {
 
@@ -31,8 +32,10 @@ Kind* ownerOf(const Object* part) {
     return nullptr;
 }
 bool isScenery(const Object& part) { return !figureOf(part); }
-// The player, animals and monsters come and go; townspeople stay where they are.
-bool stays(const Object& part) { return isScenery(part) || figureOf(part)->component<EmtyNPC>(); }
+// The player, animals, monsters and cars come and go; townspeople stay where they are.
+bool stays(const Object& part) {
+    return isScenery(part) ? !ownerOf<CarMove>(&part) : figureOf(part)->component<EmtyNPC>() != nullptr;
+}
 bool isBird(const Object& part) {
     const Object* figure = figureOf(part);
     return figure && figure->component<isBird_Action>();

@@ -24,6 +24,7 @@
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/CarMove.h"
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/InSight.h"
 #include "world/scenery/ShopRoom.h"
@@ -492,6 +493,20 @@ TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
     const auto goal = goalOfTap(corner.middle());
     ASSERT_TRUE(goal);
     EXPECT_LT((*goal - corner.middle()).length(), 3);
+}
+
+TEST_F(WaysTest, NobodyMakesWayForACar) {
+    Place& street = *hub().MM->obtain("10000_Village");
+    hub().MM->show(street, street.spot("Start"));
+    const Vec2 kerb{3, -18}, canal{4, -26};
+    hub().Player_isMe->object().setWorldPosition(kerb);
+    visitShown(street.object(), [=](Object& car) {
+        if (!car.component<CarMove>()) return;
+        car.get<CarMove>().StartMoving();
+        car.setWorldPosition(kerb + Vec2{0, -1.3f});
+    });
+    const auto goal = goalOfTap(canal);
+    EXPECT_TRUE(!goal || *goal == kerb) << goal->x << " " << goal->y;
 }
 
 // In and out of the shops and across their thresholds, with a change of mind on the way: one always gets back to the
