@@ -57,8 +57,11 @@ void leave(const ZoneWords& words) {
     sfx(Sfx::Door);
 }
 
+// The player comes to stand where it opens, and not a step before.
 void panel(const ZoneWords& words) {
+    const auto errand = GameManager::GM_->errand();
     GameManager::GM_->StopCor();
+    if (errand) hub().Player_isMe->object().setWorldPosition(errand->target.middle());
     openPopup(Popup{words.number()});
 }
 
