@@ -276,7 +276,7 @@ TEST_F(WaysTest, WhateverIsDrawnForAZoneLeadsThere) {
 TEST_F(WaysTest, BetweenItsPostsAndRightBeforeItAStallIsMeant) {
     Place& farm = *hub().MM->obtain("30000_ChickenHome");
     hub().MM->show(farm, farm.spot("Start"));
-    for (const Vec2 spot : {Vec2{8.35f, -7.9f}, {8.55f, -7.9f}, {8.75f, -7.9f}, {10.45f, -7.9f}, {9.5f, -9.6f}}) {
+    for (const Vec2 spot : {Vec2{8.85f, -7.9f}, {9.05f, -7.9f}, {9.25f, -7.9f}, {10.95f, -7.9f}, {10, -9.6f}}) {
         const auto goal = goalOfTap(spot);
         EXPECT_FALSE(!goal || zonesAt(*goal).empty()) << "tapped at " << spot.x << " " << spot.y;
     }
