@@ -24,7 +24,8 @@ class Touch {
     // Whoever taps in a hurry still taps when what they tapped has gone, be it a talk, a window or a game. What lay
     // beneath, the world and the head-up display, takes no such tap. Who closed a window may go on elsewhere at once.
     bool isLate(Vec2 pixels) const { return isLate(pixels, at(pixels)); }
-    bool hurries() const;  // the next tap may come before anybody could look
+    bool hurries() const;                // the next tap may come before anybody could look
+    void finish() { hasClosed = true; }  // what is tapped now goes, and one may go on at once elsewhere
 
     void type(TextField* field);  // into this one from now on, or into none
     void update();
