@@ -87,6 +87,7 @@ void PanelMiniGame::bind(Binder& b) {
     b("text_prob", text_prob);
     b("text_Totleprob", text_Totleprob);
     b("text_QuickJoin", text_QuickJoin);
+    b("text_QuickCost", text_QuickCost);
     b("img_menubutton", img_menubutton);
     for (int tab : {Ranking, Prizes}) b("img_menubutton" + std::to_string(tab), [this, tab] { MenuSetting(tab); });
     b("Btn_SelectPet", Btn_SelectPet);
@@ -99,6 +100,7 @@ void PanelMiniGame::bind(Binder& b) {
 void PanelMiniGame::shown() {
     OpenWindow::hold(object(), BackKey::PetContest);
     text_QuickJoin->set(soMany(quickGames, T::W(672)));
+    text_QuickCost->set(std::to_string(quickGames));
     showEntry();
     MenuSetting(Ranking);
 }

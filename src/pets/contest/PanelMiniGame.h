@@ -26,7 +26,7 @@ class PanelMiniGame : public Component {
     Ref<Object> Trs_MainWindow, Trs_RewardWindow, Trs_PetSeletWindow, Trs_Pet;
     Ref<class RiverStoneGameManager> MiniGameObj;
     Ref<class ItemControll> _pet;
-    Ref<class Text> text_MiniPoint, text_love, text_prob, text_Totleprob, text_QuickJoin;
+    Ref<class Text> text_MiniPoint, text_love, text_prob, text_Totleprob, text_QuickJoin, text_QuickCost;
     std::vector<Ref<class Box>> img_menubutton;
 };
 
