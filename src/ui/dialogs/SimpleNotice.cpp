@@ -12,11 +12,14 @@
 
 namespace {
 
-// At the top of a window stands its name, and right below it what one came for.
+bool showsAny(const char* windows) {
+    return std::ranges::any_of(layer(windows).children(), [](auto& window) { return window->shown(); });
+}
+
+// At the top of a window stands its name, and right below it what one came for. Fishing leaves the upper half free.
 bool isWindowOpen() {
-    return std::ranges::any_of(std::array{"windows", "phone", "popups", "results"}, [](const char* name) {
-        return std::ranges::any_of(layer(name).children(), [](auto& window) { return window->shown(); });
-    });
+    return OpenWindow::currentState() != BackKey::Fishing &&
+           std::ranges::any_of(std::array{"windows", "phone", "popups", "results"}, showsAny);
 }
 
 // The bag and the page about the player begin with a picture of what was chosen.
@@ -45,8 +48,10 @@ void SimpleNotice::SimpleNoticeSetting(std::string text, int emblem, bool sounds
 
 // A window may open or close under it.
 void SimpleNotice::lateTick() {
-    object().get<Box>().wear("high", isWindowOpen());
-    object().get<Box>().wear("above-preview", isPreviewOpen());
+    auto& place = object().get<Box>();
+    place.wear("high", isWindowOpen());
+    place.wear("beside-the-purse", showsAny("phone"));
+    place.wear("above-preview", isPreviewOpen());
 }
 
 Routine SimpleNotice::SNFlow() {
