@@ -1,6 +1,7 @@
 #include "quests/events/EventTab.h"
 
 #include "data/tables/Year.h"
+#include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
 #include "quests/cards/QuestList.h"
 #include "quests/events/NewHairEvent.h"
@@ -19,44 +20,51 @@ Routine showPetsInTurn(Ref<QuestList> streaks) {
 
 }  // namespace
 
+void EventTab::bind(Binder& b) {
+    b("OfToday", ofToday);
+    b("Lasting", lasting);
+}
+
 void EventTab::shown() {
-    object().destroyChildren();
+    ofToday->destroyChildren();
     HollidaySetting();
     addMonth();
     EventQSetting();
-    add("quests/events/eggs");
-    if (newLooksOn(realDate())) add("quests/events/new-looks");
-    add("quests/events/costume-box");
-    start(showPetsInTurn(addCards("Streaks", streakCards)));
+
+    lasting->destroyChildren();
+    add(*lasting, "quests/events/eggs");
+    if (newLooksOn(realDate())) add(*lasting, "quests/events/new-looks");
+    add(*lasting, "quests/events/costume-box");
+    start(showPetsInTurn(addCards(*lasting, "Streaks", streakCards)));
 }
 
 void EventTab::HollidaySetting() {
     const EventType event = EventSchedule::GetCurrentEvent();
-    if (event == EventType::Aniver) add("quests/events/stamp-card");
-    if (event != EventType::None) add("quests/events/festival").get<ObjEvent_rabbit>().Init(event);
+    if (event == EventType::Aniver) add(*ofToday, "quests/events/stamp-card");
+    if (event != EventType::None) add(*ofToday, "quests/events/festival").get<ObjEvent_rabbit>().Init(event);
 }
 
 void EventTab::addMonth() {
-    add(realMonth() == Month::June      ? "quests/events/plant"
-        : realMonth() == Month::October ? "pets/hamster"
-                                        : "quests/events/month");
+    add(*ofToday, realMonth() == Month::June      ? "quests/events/plant"
+                  : realMonth() == Month::October ? "pets/hamster"
+                                                  : "quests/events/month");
 }
 
 void EventTab::EventQSetting() {
     const int day = realWeekday();
-    if (isWeekend(day)) addCards("EventQ_weekBuff", weekendCards);
-    else if (day == Weekday::Monday) addCards("ObjEvent_Mon", mondayCards);
-    else add(day == Weekday::Wednesday ? "quests/events/old-looks" : "quests/events/dishes");
+    if (isWeekend(day)) addCards(*ofToday, "EventQ_weekBuff", weekendCards);
+    else if (day == Weekday::Monday) addCards(*ofToday, "ObjEvent_Mon", mondayCards);
+    else add(*ofToday, day == Weekday::Wednesday ? "quests/events/old-looks" : "quests/events/dishes");
 }
 
-Object& EventTab::add(const std::string& panel) {
-    Object& made = templates().create(panel, object());
+Object& EventTab::add(Object& column, const std::string& panel) {
+    Object& made = templates().create(panel, column);
     made.show();
     return made;
 }
 
-QuestList& EventTab::addCards(std::string name, QuestCards (*cards)()) {
-    auto& list = add("quests/list").get<QuestList>();
+QuestList& EventTab::addCards(Object& column, std::string name, QuestCards (*cards)()) {
+    auto& list = add(column, "quests/list").get<QuestList>();
     list.object().name = std::move(name);
     list.cards = cards;
     list.refresh();

@@ -8,6 +8,7 @@
 // The quest window's tab of all that lasts for a while. Whenever it is shown, it makes the panels of that real day.
 class EventTab : public Component {
    public:
+    void bind(Binder& b) override;
     void shown() override;
 
    private:
@@ -15,6 +16,8 @@ class EventTab : public Component {
     void addMonth();
     void EventQSetting();
 
-    Object& add(const std::string& panel);
-    class QuestList& addCards(std::string name, QuestCards (*cards)());
+    Object& add(Object& column, const std::string& panel);
+    class QuestList& addCards(Object& column, std::string name, QuestCards (*cards)());
+
+    Ref<Object> ofToday, lasting;  // on a wide screen side by side
 };
