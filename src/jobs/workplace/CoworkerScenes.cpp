@@ -105,7 +105,7 @@ Routine theSameShifts() {
 Routine beingWatched() {
     closeTheShop();
     colleague().at({4, 1}).pose(BusyTurnedAway);
-    me().holds("ItemSprite", Item::Smartphone);
+    me().at({2, 1}).holds("ItemSprite", Item::Smartphone);
     co_await fromBlack();
     co_await seconds(1);
     for (int glance = 0; glance < 3; ++glance) {
