@@ -22,7 +22,7 @@ Routine showPetsInTurn(Ref<QuestList> streaks) {
 
 void EventTab::bind(Binder& b) {
     b("OfToday", ofToday);
-    b("Lasting", lasting);
+    b("EveryDay", everyDay);
 }
 
 void EventTab::shown() {
@@ -31,11 +31,11 @@ void EventTab::shown() {
     addMonth();
     EventQSetting();
 
-    lasting->destroyChildren();
-    add(*lasting, "quests/events/eggs");
-    if (newLooksOn(realDate())) add(*lasting, "quests/events/new-looks");
-    add(*lasting, "quests/events/costume-box");
-    start(showPetsInTurn(addCards(*lasting, "Streaks", streakCards)));
+    everyDay->destroyChildren();
+    add(*everyDay, "quests/events/eggs");
+    if (newLooksOn(realDate())) add(*everyDay, "quests/events/new-looks");
+    add(*everyDay, "quests/events/costume-box");
+    start(showPetsInTurn(addCards(*everyDay, "Streaks", streakCards)));
 }
 
 void EventTab::HollidaySetting() {
