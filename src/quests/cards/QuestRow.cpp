@@ -56,8 +56,7 @@ void QuestRow::show(const QuestCard& card) {
 
 void QuestRow::showProgress(const Progress& progress) {
     bar->part = static_cast<float>(std::min(progress.done / std::max(progress.goal, 1.), 1.));
-    const double done = std::min(progress.done, progress.goal);
-    count->set(progress.text.empty() ? format("{0:n0} / {1:n0}", done, progress.goal) : progress.text);
+    count->set(progress.text.empty() ? format("{0:n0} / {1:n0}", progress.done, progress.goal) : progress.text);
     goods->object().setShown(progress.goods.has_value());
     if (progress.goods) goods->show(progress.goods->family, progress.goods->number);
 }
