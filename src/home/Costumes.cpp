@@ -7,6 +7,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Collections.h"
 #include "home/HomePets.h"
+#include "home/PlayerOutfit.h"
 #include "hub/hud/NeedBars.h"
 
 namespace {
@@ -74,4 +75,10 @@ int Costumes::shownAs(int uid) const {
 bool Costumes::isWorn(int uid) const {
     if (!worn) return contains(HomePets::PetCostumeStringList(), uid);
     return saved().Characterdata.*worn == shownAs(uid);
+}
+
+bool Costumes::isInUse(int uid) const {
+    if (kind != CostumeKind::Hair) return isWorn(uid);
+    const auto plain = PlayerOutfit::HairOriginNumer;
+    return plain(saved().Characterdata.Cos_isMyHair) == plain(shownAs(uid));
 }

@@ -31,7 +31,8 @@ struct Costumes {
     std::vector<int> owned() const;  // in the order in which they came
     int shownAs(int uid) const;      // a hair in the colour that it was given
 
-    bool isWorn(int uid) const;  // a pet's accessory by any pet
+    bool isWorn(int uid) const;   // a pet's accessory by any pet
+    bool isInUse(int uid) const;  // or another colour of it is worn: it isn't given away
 };
 
 const Costumes& costumes(CostumeKind kind);

@@ -10,12 +10,12 @@
 
 namespace {
 
-// Under which number the player has the hair of this colour: each that was drawn has its own, also where it is a colour
-// of another.
-int hairInColour(int worn) {
+// Several can look like the worn hair: one that was dyed, and one that was drawn in this colour. The best one counts.
+int rankOfHair(int worn) {
+    int best = 0;
     for (const auto& [hair, piece] : MyHairList::MyHairDataDic)
-        if (piece.Color == worn || hair == worn) return hair;
-    return PlayerOutfit::HairOriginNumer(worn);
+        if (piece.Color == worn) best = std::max(best, piece.Rank);
+    return best > 0 ? best : costumes(CostumeKind::Hair).rank(PlayerOutfit::HairOriginNumer(worn));
 }
 
 }  // namespace
@@ -24,7 +24,7 @@ void PlayerOutfit::PlayerCostumeSetting() {
     const Look worn = wornLook();
     hub().Player_isMe->wear(worn);
     hub().UI_Bot_iconObj[BottomButton::Info]->find("MyHead")->get<HEAD>().MyHead();
-    isHungryPlus = costumes(CostumeKind::Hair).rank(hairInColour(worn.hair));
+    isHungryPlus = rankOfHair(worn.hair);
     isFunPlus = costumes(CostumeKind::Clothes).rank(worn.clothes);
     isCleanPlus = costumes(CostumeKind::Accessory).rank(worn.accessory);
 }

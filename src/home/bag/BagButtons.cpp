@@ -18,6 +18,7 @@ BagButtons forCostume(CostumeKind kind, const BagEntry& piece) {
     if (costumes(kind).isWorn(piece.key))
         return uid != 0 || kind == CostumeKind::Accessory ? BagButtons{TakeOff} : BagButtons{};
     if (uid < firstFound) return {Ok, Enhance, ResetRank};
+    if (costumes(kind).isInUse(piece.key)) return {Ok, HairColour, Enhance, ResetRank};
     if (kind == CostumeKind::Hair) return {Ok, HairColour, Enhance, Discard, ResetRank};
     return {Ok, Enhance, Discard, ResetRank};
 }

@@ -62,7 +62,7 @@ Refusal whyNoGift(int npc) {
 }
 
 Refusal whyNotGive(int kind, int piece) {
-    if (costumesOf(kind).isWorn(piece)) return T::S(6);
+    if (costumesOf(kind).isInUse(piece)) return T::S(6);
     return {};
 }
 

@@ -81,7 +81,7 @@ GetPanel::Kind costumeTrade(const Costumes* pieces) {
     };
     GetPanel::Kind kind = trade(pieces->word, owned, worth, [pieces](int uid) { pieces->discard(uid); });
     kind.mayPick = [pieces](const Choice& choice) {
-        return !refused(pieces->isWorn(choice.id) ? Refusal(T::S(6)) : std::nullopt);
+        return !refused(pieces->isInUse(choice.id) ? Refusal(T::S(6)) : std::nullopt);
     };
     return kind;
 }

@@ -78,7 +78,7 @@ TEST_F(BagTest, EachThingHasItsButtons) {
         Uids slots;
     } things[]{
         {BagTab::Hair, 7, {6}},
-        {BagTab::Hair, 8, {0, 1, 3, 5, 13}},  // another colour of it
+        {BagTab::Hair, 8, {0, 1, 3, 13}},  // another colour of it
         {BagTab::Hair, 1, {0, 3, 13}},
         {BagTab::Hair, 2, {0, 1, 3, 5, 13}},
         {BagTab::Clothes, 0, {}},
