@@ -9,7 +9,6 @@
 #include "hub/floor/Sounds.h"
 #include "jobs/workplace/StoreControll.h"
 #include "npc/EmtyNPC.h"
-#include "ui/dialogs/TrsBG.h"
 #include "ui/scenes/CStringAni.h"
 #include "ui/scenes/Stage.h"
 #include "ui/scenes/Voices.h"
@@ -40,7 +39,6 @@ void emptyCafe() {
 }
 
 void seatCouple() {
-    hub()._trsBG->object().hide();
     emptyCafe();
     hub().outfit->PlayerCostumeSetting();
     hub().Player_isMe->object().setWorldPosition({4, -5});

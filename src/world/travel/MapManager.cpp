@@ -70,7 +70,9 @@ Ref<Place> MapManager::obtain(const std::string& file) {
     return place;
 }
 
+// Windows end with their place.
 void MapManager::show(Place& place, Vec2 start) {
+    hub()._trsBG->object().hide();
     GameManager::GM_->StopCor();
     GameManager::GM_->meetAgain = nullptr;
     shooting.stop();
@@ -86,11 +88,9 @@ void MapManager::VillageCheck(PlaceId id, std::optional<Vec2> start) {
     if (const auto* entry = entries.find(id)) change(enter(**entry, start));
 }
 
-// Scenes and windows end with their place.
 void MapManager::change(Routine routine) {
     if (changing.running()) return;
     stage().end();
-    hub()._trsBG->object().hide();
     changing = Component::start(hub().Panel_Black->guard(std::move(routine)));
 }
 
