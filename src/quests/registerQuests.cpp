@@ -26,10 +26,8 @@ void registerWindows(ControllCenter& hub) {
     panels.add(Popup::Quests, {"quests/window", [&hub](Object& window) { hub.Quest_ = window.get<QuestControll>(); }});
     panels.add(Popup::QuestBoard,
                {"quests/board", [&hub](Object& board) { hub._questborad = board.get<QuestBoard>(); }});
-    hub.backKey->states.add(BackKey::QuestWindow, [&hub] {
-        if (hub._questborad && hub._questborad->object().shown()) hub._questborad->Btn_Exit();
-        else hub.Quest_->Exit();
-    });
+    hub.backKey->states.add(BackKey::QuestWindow, [&hub] { hub.Quest_->Exit(); });
+    hub.backKey->states.add(BackKey::RequestBoard, [&hub] { hub._questborad->Btn_Exit(); });
 }
 
 }  // namespace

@@ -17,6 +17,7 @@ enum class BackKey {
     PetContest,
     SkillUp,
     QuestWindow,
+    RequestBoard,
     UniversityMenu,
     JobList,
     JobDetail,

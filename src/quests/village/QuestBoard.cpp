@@ -30,7 +30,7 @@ void QuestBoard::bind(Binder& b) {
 }
 
 void QuestBoard::shown() {
-    OpenWindow::hold(object(), BackKey::QuestWindow);
+    OpenWindow::hold(object(), BackKey::RequestBoard);
     open();
 }
 
