@@ -26,10 +26,6 @@ void SaveNotices::tick() {
     if (!failing()) told = false;
     else if (troubles.failedWrites >= patience && !std::exchange(told, true))
         noticeInTurn(Notice::Message, T::S2(1093));
-
-    // Who is asked whether to leave misses nothing.
-    if (!hub().notice->shows(Notice::Quit)) pause.reset();
-    else if (!pause) pause.emplace();
 }
 
 void SaveNotices::askToQuit() { notice(Notice::Quit, T::S(538) + (failing() ? "\n\n" + T::S2(1094) : "")); }

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <optional>
-
-#include "engine/scene/Clock.h"
 #include "engine/scene/Component.h"
 
 // Tells the player when the saved game is in trouble: what was damaged, and that nothing can be saved.
@@ -15,5 +12,4 @@ class SaveNotices : public Component {
 
    private:
     bool told = false;
-    std::optional<TimeHold> pause;
 };

@@ -130,7 +130,7 @@ void registerMessenger(ControllCenter& hub) {
                                                         Gifts::resetOutfit(messenger.NowUID);
                                                         messenger.chat->closeSheet();
                                                     },
-                                                .close = stay});
+                                                .close = [] {}});
     hub.notice->codes.add(Notice::WearGift, {.ok = [&] { messenger.Panel_Gift->givePiece(true); },
                                              .close = [&] { messenger.Panel_Gift->givePiece(false); },
                                              .answers = true});

@@ -88,6 +88,6 @@ void addClubCounters(ControllCenter& hub) {
                                                      .fill = [club](Object& page) { present(club, page); },
                                                      .button = [club] { return joinButton(club); },
                                                      .select = [club] { askToJoin(club); }});
-    hub.notice->codes.add(Notice::JoinClub, {.ok = ClubJoin});
+    hub.notice->codes.add(Notice::JoinClub, {.ok = ClubJoin, .close = [] {}});
     hub.Panel_Result->kinds.add(ResultKind::ClubJoined, welcome);
 }

@@ -4,6 +4,7 @@
 #include "data/texts/T.h"
 #include "engine/platform/DataFolder.h"
 #include "engine/platform/Input.h"
+#include "engine/sound/Sound.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
@@ -53,6 +54,16 @@ TEST_F(QuestionsTest, ANoticeDoesWhatItsCodeSaysOnce) {
     for (int i = 0; i < 5; ++i) tap(close);
     EXPECT_EQ(done, 1);
     EXPECT_EQ(left, 1);
+}
+
+TEST_F(QuestionsTest, WhoDoesntJoinOrResetGoesOnWithoutASound) {
+    for (Notice question : {Notice::JoinClub, Notice::ResetOutfit}) {
+        notice.NomalNoticeSetting(question, "Really?");
+        sfx(Sfx::Harp);
+        const std::string before = sound().playing(Source::Effect);
+        notice.NomalNotice_Exit();
+        EXPECT_EQ(sound().playing(Source::Effect), before);
+    }
 }
 
 TEST_F(QuestionsTest, NobodyGetsPastTheUpdate) {
