@@ -18,6 +18,7 @@
 #include "ui/effects/Movements.h"
 #include "ui/effects/ObjAni.h"
 #include "ui/effects/ResultAnim.h"
+#include "ui/effects/TextUp.h"
 #include "ui/portraits/HEAD.h"
 #include "ui/portraits/HeadLove.h"
 #include "ui/portraits/ImgIcon.h"
@@ -31,7 +32,7 @@
 void prepareUi(ControllCenter& hub) {
     templates()
         .component<isMeState, ObjAni, NoticeControll, Countdown, BounceEffect, ScalePopEffect, FireworkEffectImage,
-                   FireworkEffectImage2, ObjRotation, ObjUp, TextColor, ObjControll, SimpleNotice, CStringAni,
+                   FireworkEffectImage2, ObjRotation, ObjUp, TextColor, TextUp, ObjControll, SimpleNotice, CStringAni,
                    RealSelect, HEAD, HeadLove, ImgIcon, ImgPlayerAnim, ImgPetAnim, ResultAnim, Confetti, TalkNotice,
                    TrsBG, WeaponItemSetting, ItemControll, CellGrid, Stepper, GetPanel>();
 

@@ -4,9 +4,11 @@
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "endings/Achievements.h"
+#include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "life/Calendar.h"
+#include "ui/effects/TextUp.h"
 
 namespace {
 
@@ -105,6 +107,25 @@ TEST_F(MoneyTest, AThinPurseIsToldBeforeTheBillComes) {
     EXPECT_TRUE(afterPaying(4, 0));
     saved().GradeData.NoTuti = true;
     EXPECT_FALSE(afterPaying(2, 0));
+}
+
+TEST_F(MoneyTest, AnAmountRisesFromItsPlaceAndIsGone) {
+    TextSetting::ChangeLanguage(1);
+    Object& screen = layer("effects");
+    const auto add = [&] { return Ref(screen.children().back().get()); };
+    TextUpSetting(TextUp::Amount::Money, screen, {10, 20}, 30, Icon::Money, 1500, "+");
+    const Ref<Object> earned = add();
+    templates().create("ui/text-up", screen).get<TextUp>().TextDownStart({}, 12);
+    const Ref<Object> tired = add();
+    EXPECT_EQ(earned->find("_text")->get<Text>().markup(), "+$1.5");
+    EXPECT_TRUE(tired->find("_text")->get<Text>().markup().ends_with("▼</color>12"));
+    const float before = tired->position().y;
+    run(0.25);
+    EXPECT_NEAR(earned->position().y, 27.5f, 1);
+    EXPECT_LT(tired->position().y, before);
+    run(0.4);
+    EXPECT_FALSE(earned);
+    EXPECT_FALSE(tired);
 }
 
 }  // namespace
