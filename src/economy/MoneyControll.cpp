@@ -104,6 +104,11 @@ void MoneyControll::GetGem(int amount) {
     countGems(goods().Me_isGem - before);
 }
 
+void MoneyControll::UseGem(int amount) {
+    change(goods()).Me_isGem -= amount;
+    countGems(-amount);
+}
+
 void MoneyControll::GetStar(int amount) {
     const int before = goods().Me_isStar;
     keep(Reward::stars(amount));

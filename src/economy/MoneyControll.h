@@ -18,12 +18,13 @@ class MoneyControll : public Component {
     void spend(Price price);  // of any currency, just as unasked
 
     void GetGem(int amount);
+    void UseGem(int amount);  // the counter runs down to the rest
 
     void GetStar(int amount);
 
     // They are the player's already; the counter runs up by so many.
     void countMoney(std::int64_t amount, double delay);
-    void countGems(std::int64_t amount);
+    void countGems(std::int64_t amount);  // down, where they were spent
     void GetStar2(std::int64_t amount);
 
     void MoneyTextControll();  // all counters, and the warning

@@ -147,11 +147,14 @@ void addCostumeMall(ControllCenter& hub) {
     templates().component<DressMallSetting>();
     hub.PC_->apps.add(PhoneApp::CostumeMall,
                       {"economy/costume-mall", [&hub](Object& app) { hub.dressMall = app.get<DressMallSetting>(); }});
-    for (const Slot& slot : slots)
-        hub.purchase->kinds.add(slot.purchase, {[kind = slot.kind](const Order& order) {
-                                    give({{costumes(kind).reward, order.uid}});
-                                    return true;
-                                }});
+    for (const Slot& slot : slots) {
+        const auto buy = [kind = slot.kind](const Order& order) {
+            if (!pay(order.price)) return false;
+            give({{costumes(kind).reward, order.uid}});
+            return true;
+        };
+        hub.purchase->kinds.add(slot.purchase, {.deed = buy, .payment = Payment::ByDeed});
+    }
     hub._admanager->kinds.add(AdKind::Costumes, AdsCostumeReward);
     hub._admanager->kinds.add(AdKind::NewCostumeOffer, [&hub] { hub.dressMall->CostumeReset_OnebyOne(); });
     hub.ticketUse->add(RewardKind::CostumeTicket, {.word = 192, .question = Notice::DrawCostumes, .draw = Get_AdsDraw});

@@ -46,6 +46,7 @@ Wares moneyForGems() {
 }
 
 bool Get_GM(const Order& order) {
+    if (!pay(order.price)) return false;
     giveMoney(rates.at(order.uid).money, hub().PC_->object());
     guide().on(Event::MoneyEarned);
     return true;
@@ -142,7 +143,7 @@ void InappSetting::MiniPoint_Ads() {
 void addFreeRewards(ControllCenter& hub) {
     templates().component<InappSetting>();
     hub.PC_->apps.add(PhoneApp::FreeRewards, {"economy/free-rewards"});
-    hub.purchase->kinds.add(PurchaseKind::MoneyForGems, {Get_GM});
+    hub.purchase->kinds.add(PurchaseKind::MoneyForGems, {.deed = Get_GM, .payment = Payment::ByDeed});
     hub._admanager->kinds.add(AdKind::MiniPoints, [] { MiniPointGet(&GoodsData::MiniGameGet_ads); });
     for (const auto& [kind, boost] : freeBoosts)
         hub._admanager->kinds.add(kind, [boost] {

@@ -34,7 +34,8 @@ Refusal whyNotPay(Price price) {
 
 bool pay(Price price) {
     if (refused(whyNotPay(price))) return false;
-    hub().MoneyCont->spend(price);
+    if (price.currency == RewardKind::Gems) hub().MoneyCont->UseGem(static_cast<int>(price.amount));
+    else hub().MoneyCont->spend(price);
     return true;
 }
 

@@ -49,6 +49,7 @@ void TodayGetPet() {
 }
 
 bool TodayGetPetCos(const Order& order) {
+    if (!pay(order.price)) return false;
     give({Reward::petCostume(order.uid)});
     return true;
 }
@@ -106,7 +107,7 @@ void addPetOffers(ControllCenter& hub) {
     tickets.add(RewardKind::SuperPetTicket, {643, Notice::DrawSuperPets, GetPetSPSave, petRoom});
     tickets.add(RewardKind::SpecialPetTicket, {311, Notice::DrawSpecialPets, GetPetSPSave_just, petRoom});
 
-    hub.purchase->kinds.add(PurchaseKind::DailyPetCostume, {TodayGetPetCos});
+    hub.purchase->kinds.add(PurchaseKind::DailyPetCostume, {.deed = TodayGetPetCos, .payment = Payment::ByDeed});
     hub.purchase->kinds.add(PurchaseKind::PetForGems, {GetGemPet});
 
     auto& free = hub._admanager->kinds;
