@@ -93,7 +93,7 @@ void ItemEnhance::begin(Piece next, bool selling) {
     if (sells)
         stepper->begin({.most = NowRank - 1,
                         .outer = Stepper::all,
-                        .warns = Stepper::Warns::Passed,
+                        .warns = Stepper::Warns::Leapt,
                         .unit = mark,
                         .belowOne = 917});
     else stepper->begin({.most = termsOf(piece.kind).topRank - NowRank, .outer = Stepper::all, .unit = mark});

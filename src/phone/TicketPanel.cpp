@@ -46,7 +46,7 @@ void TicketPanel::Phone_PurchaseSetting(RewardKind kind) {
     sfx(Sfx::Click);
     title->set(T::W(draw().word));
     icon->show("HouseIconSprite", currencyOf(ticket).emblem);
-    const bool roomIsShort = draw().room && draw().room() < balance(ticket);
+    const bool roomIsShort = draw().room && draw().room() == most() && most() < balance(ticket);
     numEx->begin(
         {.most = most(), .outer = Stepper::all, .warns = Stepper::Warns::Stuck, .loudest = roomIsShort ? 1 : 0});
     object().show();

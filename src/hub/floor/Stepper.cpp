@@ -39,6 +39,7 @@ void Stepper::raise(int by) { step(by < range.most - quantity ? quantity + by : 
 bool Stepper::warnsOf(int by) const {
     const int room = range.most - quantity;
     if (by > range.loudest) return false;
+    if (range.warns == Warns::Leapt) return by > 1 ? by >= room : by > room;
     if (by == all || range.warns == Warns::Stuck) return room <= 0;
     return range.warns == Warns::Reached ? by >= room : by > room;
 }

@@ -15,6 +15,7 @@ class Stepper : public Component {
     enum class Warns {
         Reached,  // already on getting there
         Passed,   // when a step is cut short
+        Leapt,    // also when more than one at a time lead there
         Stuck,    // when there is nothing to add any more
     };
     struct Range {
