@@ -28,8 +28,7 @@ std::string coloured(std::string_view colour, const std::string& text) {
 bool isOnlyCounted(int uid) {
     if (uid == Item::LuckyCat || uid == Item::Paperback) return false;
     const std::span<const int> lists[]{Potion_num, Ingredient_num, seed_num, Farm_num, QuestItme_num, JustItme_num};
-    return uid == Item::SkillUpHeart || uid == Item::SurpriseBox ||
-           std::ranges::any_of(lists, [uid](auto list) { return contains(list, uid); });
+    return uid == Item::SkillUpHeart || std::ranges::any_of(lists, [uid](auto list) { return contains(list, uid); });
 }
 
 std::string countCaption(int uid, int count) {

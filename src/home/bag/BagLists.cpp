@@ -142,10 +142,8 @@ std::vector<BagEntry> bagEntries(BagTab tab) {
     return entries;
 }
 
-// Presents are handed over even when there is no room: then it is full.
 std::string bagCount(BagTab tab, std::size_t entries) {
-    const int held = static_cast<int>(entries);
-    return tab == BagTab::Fish ? format("{0}", held) : format("{0:n0}/{1}", held, std::max(held, roomIn(tab)));
+    return tab == BagTab::Fish ? format("{0}", entries) : format("{0:n0}/{1}", entries, roomIn(tab));
 }
 
 CellLook bagCell(BagTab tab, const BagEntry& entry) {

@@ -19,7 +19,7 @@ struct BagEntry {
 };
 
 std::vector<BagEntry> bagEntries(BagTab tab);
-std::string bagCount(BagTab tab, std::size_t entries);  // 23/178
+std::string bagCount(BagTab tab, std::size_t entries);  // 23/178, or more: presents need no room
 CellLook bagCell(BagTab tab, const BagEntry& entry);
 
 std::optional<CostumeKind> costumeKindOf(BagTab tab);
