@@ -7,6 +7,7 @@
 #include "economy/choosers/Choosers.h"
 #include "engine/base/Format.h"
 #include "farm/crafting/Panel_PotionDetail.h"
+#include "farm/crafting/PotionControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Flights.h"
@@ -21,7 +22,8 @@ std::vector<CellLook> potionsAtWork() {
         if (potion.Week > 0) working.push_back(uid);
     std::ranges::sort(working);
     std::vector<CellLook> cells;
-    for (int uid : working) cells.push_back({{{"ItemSprite", uid}}, TextSetting::Txt_Item_Lang.at(uid)});
+    for (int uid : working)
+        cells.push_back({{{"IconSprite", PotionControll::iconOf(uid)}}, TextSetting::Txt_Item_Lang.at(uid)});
     return cells;
 }
 

@@ -43,6 +43,8 @@ void Btn_potionIcon() {
 
 void PotionControll::created() { Trs_potionlist = layer("hud").find("Trs_potionlist"); }
 
+int PotionControll::iconOf(int potion) { return lookOf(potion).icon; }
+
 void PotionControll::showWeeksLeft(Object& bar, int potion, const PotionData& weeks) {
     const float left = weeks.MaxWeek < 1 ? 0 : static_cast<float>(weeks.Week) / static_cast<float>(weeks.MaxWeek);
     bar.get<Level>().part = std::clamp(left, 0.f, 1.f);
@@ -60,7 +62,7 @@ void PotionControll::PotionSetting() {
         }
         Object& sign = templates().create("farm/potion-sign", *Trs_potionlist);
         sign.name = "PotionObj_" + std::to_string(potion);
-        sign.find("icon")->get<Image>().show("IconSprite", lookOf(potion).icon);
+        sign.find("icon")->get<Image>().show("IconSprite", iconOf(potion));
         showWeeksLeft(*sign.find("bar"), potion, weeks);
         sign.get<Button>().onTap = Btn_potionIcon;
         sign.show();

@@ -9,6 +9,7 @@ class PotionControll : public Component {
    public:
     void PotionSetting();  // those that are spent go
 
+    static int iconOf(int potion);
     static void showWeeksLeft(Object& bar, int potion, const PotionData& weeks);
 
     void created() override;

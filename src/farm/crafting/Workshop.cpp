@@ -134,7 +134,6 @@ void Workshop::openSale(Sale chosen) {
     sfx(Sfx::Click);
     sale = std::move(chosen);
     showSale();
-    if (goods.empty()) refuse(T::S(499));
 }
 
 void Workshop::showSale() {
@@ -143,6 +142,7 @@ void Workshop::showSale() {
     UI_Sell->show(std::ssize(goods), [this](int index) { return goods.at(index).look; });
     sellButton->wear("off");
     turnTo(goods.empty() ? Page::Menu : Page::Sale);
+    if (goods.empty()) refuse(T::S(499));
 }
 
 void Workshop::Btn_SellOK() {
