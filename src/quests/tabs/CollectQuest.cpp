@@ -90,6 +90,9 @@ QuestCards goalCards() {
     return cards;
 }
 
+// The very last one is left to those who look.
 bool goalWaits() {
-    return std::ranges::any_of(goals, [](const Goal& goal) { return goal.open() && goal.count() >= goal.target(); });
+    return std::ranges::any_of(goals, [](const Goal& goal) {
+        return goal.open() && goal.target() < goal.last && goal.count() >= goal.target();
+    });
 }

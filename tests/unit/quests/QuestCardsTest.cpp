@@ -78,6 +78,7 @@ TEST_F(QuestCardsTest, TheArenaGoalEndsAtTwentyMillion) {
     saved().Characterdata.UFOArean = quests.TotalGoal_Arenascore = 20'000'000;
     const QuestCard last = goalCards().at(5);
     EXPECT_EQ(last.state, QuestCard::Ready);
+    EXPECT_FALSE(goalWaits());
     last.claim(hub().object());
     EXPECT_EQ(goalCards().size(), 6);
 }
