@@ -68,6 +68,7 @@ const Wording wordings[]{
     {Topic::Love, 919},
     {Topic::Love, 920, Plain, aboutTimo},
 };
+static_assert(std::size(wordings) == static_cast<std::size_t>(Advice::GreetTimo) + 1);
 
 const Wording& wordingOf(Advice advice) { return wordings[static_cast<int>(advice)]; }
 

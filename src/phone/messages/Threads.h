@@ -11,7 +11,7 @@ MessageData& threadWith(int npc);  // which must stand
 int loveOf(int npc);               // 0 of somebody who has never written
 std::vector<int> threadsByDate();  // whose they are, the newest first
 
-enum class Room { Row, Bubble };  // in a bubble, the name after a present has a line of its own
+enum class Room { Row, Bubble };  // in a bubble, the player calls the other one by name
 std::string lineText(int npc, std::size_t line, Room room);
 
 std::string fullName(int npc);                           // or the one that the player gave
