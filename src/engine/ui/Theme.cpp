@@ -32,7 +32,7 @@ Theme::Theme(const std::filesystem::path& folder) {
     const auto base = folder / "base.xml";
     read(base);
     for (const auto& file : std::set<std::filesystem::path>(std::filesystem::directory_iterator(folder), {}))
-        if (file != base) read(file);
+        if (file.extension() == ".xml" && file != base) read(file);
     current = this;
 }
 
