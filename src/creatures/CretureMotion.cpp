@@ -3,9 +3,9 @@
 #include "engine/scene/Binder.h"
 #include "engine/world/Sprite.h"
 #include "figures/CreatureFigure.h"
+#include "figures/ways/Strolling.h"
 #include "figures/ways/Walker.h"
 #include "hub/floor/Things.h"
-#include "world/scenery/Strolling.h"
 
 void CretureMotion::bind(Binder& b) {
     b("Figure", figure);
@@ -39,11 +39,11 @@ Routine CretureMotion::MainLoop() {
     figure->walks = false;
     co_await nextTick();  // the walls of its place may be shown after it
     while (true) {
-        const Path path = strollOf(*walker, *startPos, reach);
+        const Path path = strollFrom(walker->cell(), *startPos, reach);
         figure->walks = true;
         co_await walker->walk(path);
         figure->walks = false;
-        co_await seconds(path.size() < 2 ? failRetryDelay : idleAfterArrive);
+        co_await seconds(path.empty() ? failRetryDelay : idleAfterArrive);
     }
 }
 

@@ -22,7 +22,6 @@ class RoomControll : public Component {
     void RoomCheck();  // who lives here, and what they have asked for
 
     GridControll* grid(int kind) const;  // none where the home has no room for it
-    bool isSeat(Cell cell) const;        // somebody sits, lies or stands there who uses any of it, or who lives here
 
     // Books the first free place at a piece of furniture. Returns which one, or -1.
     int Check_FurUse(GridControll* spot, UseCheck& user) const;

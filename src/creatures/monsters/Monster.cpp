@@ -7,7 +7,6 @@
 #include "engine/scene/Templates.h"
 #include "figures/CreatureFigure.h"
 #include "figures/ways/Walker.h"
-#include "world/scenery/InSight.h"
 
 void Monster::configure(const Element& element) {
     Hittable::configure(element);
@@ -78,14 +77,12 @@ void Monster::StartMoveLoopSafe() {
     if (!coMoveLoop.running()) coMoveLoop = start(AutoMoveLoop());
 }
 
-// Most cells of its choice lie among the trees, and some behind rocks: it thinks again.
+// Most cells of its choice lie among the trees: it thinks again.
 Routine Monster::AutoMoveLoop() {
     constexpr int reach = 20;
     constexpr double rest = 10, pause = 0.1;
     while (true) {
         co_await seconds(pause);
-        const Cell target{dice().between(-reach, reach), dice().between(-reach, reach)};
-        if (!isFree(target, animalWays) || InSight(target).hidesMuch(target)) continue;
-        if (co_await walkTo(target)) co_await seconds(rest);
+        if (co_await walkTo({dice().between(-reach, reach), dice().between(-reach, reach)})) co_await seconds(rest);
     }
 }

@@ -12,7 +12,6 @@
 #include "pets/walking/Patrol2.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
-#include "world/scenery/Strolling.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -53,25 +52,12 @@ Choice firstFree(std::initializer_list<Seat> seats) {
     return {};
 }
 
-// At its side, so that both are seen, and on nobody's place
-std::optional<Cell> besidePet(const Walker& walker) {
-    const Cell pet = walker.cell();
-    const WaysFrom ways(pet, playerWays);
-    const auto suits = [&](Cell cell) { return isRestingPlace(cell, walker); };
-    if (!suits(pet)) return {};
-    for (const Cell side : {Cell{pet.x - 1, pet.y}, Cell{pet.x + 1, pet.y}})
-        if (ways.lengthTo(side) == 2 && suits(side)) return side;
-    return {};
-}
-
 Choice withAPet() {
     if (hub().Player_isPet.empty()) return {};
     const Ref<isPlayerPet> pet = dice().oneOf(hub().Player_isPet);
     if (!pet || pet->Pet_Key.empty() || !pet->_patrol) return {};
     if (!pet->_patrol->hasTimeForPlayer()) return {};
-    const auto side = besidePet(*pet->walker);
-    if (!side) return {};
-    return HomePlan{.pastime = WithAPet, .where = *side, .pet = pet};
+    return HomePlan{.pastime = WithAPet, .where = pet->walker->cell(), .pet = pet};
 }
 
 Choice ExecuteEat() {

@@ -28,8 +28,6 @@ class NPCWalk : public Component {
     void State_Idle();
     RoutineOf<bool> MovePath(Cell target);  // where no way leads they wonder for a moment, and answer false
 
-    bool hasCornerAt(Cell cell) const { return cell == ownCorner; }
-
     void startle();  // somebody came into the bathroom
 
     void configure(const Element& element) override;

@@ -2,10 +2,10 @@
 
 #include "data/save/DataManager.h"
 #include "data/tables/Ids.h"
+#include "figures/ways/Strolling.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerPet.h"
-#include "world/scenery/Strolling.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -70,19 +70,16 @@ Routine Patrol2::MainLoop() {
         }
         co_await _mypet->walker->walk(std::move(way));
         if (_nowEat) co_await EatMotion();
-        else if (isRestingPlace(_mypet->walker->cell(), *_mypet->walker)) co_await rest();
-        else co_await seconds(1);  // somebody else was there first
+        else co_await rest();
     }
 }
 
-// It goes to the bowl whether there is something in it or not, but lets whoever came first finish.
+// It goes to the bowl whether there is something in it or not.
 Path Patrol2::pickWay() {
     const Cell here = _mypet->walker->cell();
-    const bool isTaken = std::ranges::any_of(
-        hub().Player_isPet, [](const Ref<isPlayerPet>& one) { return one && one->_patrol && one->_patrol->_nowEat; });
-    _nowEat = _myHungry < hungryBelow && !_mypet->NoEat && !isTaken;
+    _nowEat = _myHungry < hungryBelow && !_mypet->NoEat;
     if (_nowEat) return findPath(here, hub().MM->home->cell("PetFoodPos"), animalWays);
-    return strollOf(*_mypet->walker, here, strollReach);
+    return strollFrom(here, here, strollReach);
 }
 
 Routine Patrol2::EatMotion() {
@@ -117,33 +114,21 @@ Routine Patrol2::rest() {
 Ref<Patrol2> Patrol2::findPlaymate() const {
     if (!hub().InviteNum.empty() || !hub().PlayPet.empty()) return {};
     for (const Ref<isPlayerPet>& other : hub().Player_isPet)
-        if (other && other != _mypet && other->_patrol && other->_patrol->_nowPlay == Play::Available &&
-            isRestingPlace(other->walker->cell(), *other->walker))
+        if (other && other != _mypet && other->_patrol && other->_patrol->_nowPlay == Play::Available)
             return other->_patrol;
     return {};
-}
-
-// Left or right of it, so that both faces are seen
-Path Patrol2::wayBeside(Cell playmate) const {
-    Path nearest;
-    for (const int side : {-1, 1}) {
-        Path way = findPath(_mypet->walker->cell(), {playmate.x + side, playmate.y}, animalWays);
-        const bool isNearer = nearest.empty() || way.size() < nearest.size();
-        if (!way.empty() && isNearer && isRestingPlace(way.back(), *_mypet->walker)) nearest = std::move(way);
-    }
-    return nearest;
 }
 
 Routine Patrol2::PlayOtherPet(Ref<Patrol2> playmate) {
     playmate->StopMotion();
     hub().PlayPet = {*this, playmate};
     _nowPlay = playmate->_nowPlay = Play::Paired;
-    Path way = wayBeside(playmate->_mypet->walker->cell());
+    Path way = findPath(_mypet->walker->cell(), playmate->_mypet->walker->cell(), animalWays);
     if (way.empty()) co_return;
+    if (way.size() > 1) way.pop_back();  // beside it, so that both are seen
 
     for (const Ref<Patrol2>& one : hub().PlayPet) one->_mypet->EmotionSetting(Feeling::Pleased);
     co_await _mypet->walker->walk(std::move(way));
-    if (!isRestingPlace(_mypet->walker->cell(), *_mypet->walker)) co_return;
     _mypet->pose(PetIdle::Plays);
     co_await seconds(1);
     playmate->_mypet->pose(PetIdle::Plays);

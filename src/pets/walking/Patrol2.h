@@ -30,7 +30,6 @@ class Patrol2 : public Component {
     Routine EatMotion();
     Routine rest();
     Ref<Patrol2> findPlaymate() const;
-    Path wayBeside(Cell playmate) const;
     Routine PlayOtherPet(Ref<Patrol2> playmate);
     void leavePlaymate();
     void settle();

@@ -8,6 +8,7 @@
 #include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
+#include "figures/ways/Strolling.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
@@ -15,9 +16,7 @@
 #include "quests/Quests.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
-#include "world/scenery/InSight.h"
 #include "world/scenery/Standpoint.h"
-#include "world/scenery/Strolling.h"
 #include "world/travel/Zones.h"
 
 namespace {
@@ -38,14 +37,10 @@ constexpr Trust trust[]{{PetIdle::Crouches, 617},
 
 void remark(std::string text) { hub().popups->remark(Icon::Paws, std::move(text)); }
 
-// Where the player gets to, not inside a stall or the front of a shop, and sees it all the way: it may be stopped
-// anywhere.
-bool isInTheOpen(const Path& way, Cell haunt) {
-    const Cell player = hub().Player_isMe->walker->cell(), end = way.back();
-    if (contacts().anyWithin(end.middle(), 0.4f, Layer::Door) || findPath(player, end, playerWays).empty())
-        return false;
-    const InSight sight(haunt, strollReach + 1);
-    return std::ranges::none_of(way | std::views::drop(1), [&](Cell step) { return sight.hidesMuch(step); });
+// Where the player gets to: not inside a stall or the front of a shop
+bool isInTheOpen(Cell cell) {
+    const Cell player = hub().Player_isMe->walker->cell();
+    return !contacts().anyWithin(cell.middle(), 0.4f, Layer::Door) && !findPath(player, cell, playerWays).empty();
 }
 bool isPlayer(const Collider& other) { return other.object().tag == "Player"; }
 
@@ -126,8 +121,8 @@ Routine PetDummy::stroll(double rest) {
     for (;; rest = 0.1) {
         co_await seconds(rest);
         if (!haunt) haunt = walker->cell();
-        const Path way = strollOf(*walker, *haunt, strollReach);
-        if (isInRoom() || !isInTheOpen(way, *haunt)) continue;
+        const Path way = strollFrom(walker->cell(), *haunt, strollReach);
+        if (way.empty() || isInRoom() || !isInTheOpen(way.back())) continue;
         co_await walker->walk(way);
         pose(PetIdle::Stands);
     }

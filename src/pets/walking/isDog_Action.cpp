@@ -2,7 +2,7 @@
 
 #include "data/texts/TextSetting.h"
 #include "engine/scene/Templates.h"
-#include "world/scenery/Strolling.h"
+#include "figures/ways/Strolling.h"
 
 void isDog_Action::configure(const Element& element) { kind = static_cast<int>(element.number("kind")); }
 
@@ -17,7 +17,8 @@ Routine isDog_Action::MainLoop() {
     for (;;) {
         co_await seconds(0.02);
         if (!haunt) haunt = walker->cell();
-        if (!co_await walker->walk(strollOf(*walker, *haunt, reach))) continue;
+        const Path way = strollFrom(walker->cell(), *haunt, reach);
+        if (way.empty() || !co_await walker->walk(way)) continue;
         restInAnyPose(PetIdle::Begs);
         co_await seconds(10);
     }

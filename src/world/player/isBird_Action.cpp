@@ -1,8 +1,5 @@
 #include "world/player/isBird_Action.h"
 
-#include <algorithm>
-#include <array>
-
 #include "data/save/DataManager.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
@@ -11,33 +8,10 @@
 #include "engine/ui/Image.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
-#include "world/scenery/InSight.h"
-
-namespace {
-
-constexpr Vec2 overhead{0, 2.2f};
-
-// Above whoever stands there, but not before somebody behind them, or before what somebody beside them thinks
-Vec2 perchAbove(Cell cell) {
-    constexpr float wing = 0.45f;
-    constexpr Vec2 feet{0, 0.1f}, head{0, 0.6f}, bubble{0.62f, 1.2f};  // the latter from the chest of whoever thinks
-    const InSight sight(cell, 2);
-    const auto hidesNothing = [&](Vec2 spot) {
-        return std::ranges::none_of(std::array{-wing, 0.f, wing}, [&](float side) {
-            const Vec2 part = spot + Vec2{side, 0};
-            return sight.personAt(part + feet) || sight.personAt(part + head) || sight.personAt(part + head - bubble);
-        });
-    };
-    for (const float aside : {0.f, -0.9f, 0.9f, -1.3f, 1.3f})
-        if (const Vec2 perch = overhead + Vec2{aside, 0}; hidesNothing(cell.middle() + perch)) return perch;
-    return overhead;
-}
-
-}  // namespace
 
 void isBird_Action::bind(Binder& b) {
     BirdFigure::bind(b);
-    walker->offset = overhead;
+    walker->offset = {0, 2.2f};
     walker->speed = 5;
     walker->onCell = [this](int) { posed = 0; };
     rest();
@@ -76,9 +50,7 @@ void isBird_Action::tick() {
 }
 
 void isBird_Action::StartPetMove(Path path) {
-    if (!object().shown() || BirdStop) return;
-    walker->offset = perchAbove(path.back());
-    start(PetMovePath(std::move(path)));
+    if (object().shown() && !BirdStop) start(PetMovePath(std::move(path)));
 }
 
 void isBird_Action::StopPetMove() {
@@ -90,7 +62,6 @@ Routine isBird_Action::flyTo(Cell cell) { return PetMovePath(findPath(walker->ce
 
 void isBird_Action::joinPlayer() {
     StopPetMove();
-    walker->offset = overhead;
     object().setWorldPosition(hub().Player_isMe->object().worldPosition() + walker->offset);
 }
 

@@ -29,7 +29,6 @@
 #include "world/scenery/InSight.h"
 #include "world/scenery/ShopRoom.h"
 #include "world/scenery/Standpoint.h"
-#include "world/scenery/Strolling.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/Trigger.h"
@@ -430,30 +429,6 @@ TEST_F(WaysTest, NoWallOrFenceLiesBetweenThePlayerAndWhatTheyTap) {
         ASSERT_TRUE(goal);
         EXPECT_TRUE(goal->x >= left.x && goal->x <= right.x && goal->y >= left.y && goal->y <= right.y)
             << "goes to " << goal->x << " " << goal->y;
-    }
-}
-
-TEST_F(WaysTest, AnimalsRestInNobodysWay) {
-    for (int house = 0; house < 25; ++house) {
-        SCOPED_TRACE(house);
-        saved().FurData.HouseLV = house;
-        hub().MM->HouseFirstSetting();
-        const RoomControll& room = *hub().MM->NowRoom_;
-        const Cell start = hub().MM->home->cell("Start_Room");
-        hub().Player_isMe->object().setWorldPosition(start.middle());
-        Object& pet = hub().MM->home->object().add("pet");
-        pet.setWorldPosition(start.middle());
-        const auto& walker = pet.add<Walker>();
-        int walks = 0;
-        for (int i = 0; i < 40; ++i) {
-            const Path way = strollOf(walker, start, 8);
-            if (way.size() < 2) continue;
-            ++walks;
-            const Cell rest = way.back(), above{rest.x, rest.y + 1}, below{rest.x, rest.y - 1};
-            EXPECT_FALSE(room.isSeat(rest) || room.isSeat(above) || room.isSeat(below) || above == start)
-                << rest.x << " " << rest.y;
-        }
-        EXPECT_GT(walks, 10);
     }
 }
 
