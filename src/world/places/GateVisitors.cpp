@@ -71,20 +71,22 @@ Cell waitingPlace() {
 }
 Cell street() { return hub().MM->home->cell("BuildingGatePos"); }
 
-// A greeting would clear away what has just been said. In a home where somebody always speaks, nobody waits for ever.
-Until newsAreRead() {
+// Nobody greets an empty house, and a greeting would clear away what has just been said. In a home where somebody always
+// speaks, nobody waits for ever.
+Until isHeard(Ref<Component> visitor) {
     constexpr double patience = 8;
-    return until([end = scene().clock.game() + patience] {
-        return !hub().popups->speaks(Bubble::AtHome) || scene().clock.game() >= end;
+    return until([visitor, end = scene().clock.game() + patience] {
+        if (!visitor) return true;
+        return visitor->object().shown() && (!hub().popups->speaks(Bubble::AtHome) || scene().clock.game() >= end);
     });
 }
 
 // Whoever is talked down says it once more.
-Routine greet(Ref<Object> visitor, int icon, std::string greeting) {
+Routine greet(Ref<Component> visitor, int icon, std::string greeting) {
     constexpr int patience = 3;
     constexpr double toRead = 2.5;
     for (int times = 0; times < patience; ++times) {
-        co_await newsAreRead();
+        co_await isHeard(visitor);
         if (!visitor) co_return;
         bubble(Bubble::AtHome, icon, greeting);
         const double end = scene().clock.game() + toRead;
@@ -125,8 +127,9 @@ void GateVisitors::arrive(Visitor visitor) {
 
 void GateVisitors::comeBack() {
     const int visitor = saved().Characterdata.GateVisitor;
-    if (visitor < 0 || figure(Visitor{visitor})) return;
-    enter(Visitor{visitor}).setWorldPosition(waitingPlace().middle());
+    if (visitor < 0) return;
+    const Ref<Object> there = figure(Visitor{visitor});
+    (there ? *there : enter(Visitor{visitor})).setWorldPosition(waitingPlace().middle());
 }
 
 Object& GateVisitors::enter(Visitor visitor) {
@@ -150,19 +153,19 @@ Object& GateVisitors::enter(Visitor visitor) {
 
 Routine GateVisitors::walkIn(Ref<EmtyNPC> person, int icon, std::string greeting) {
     person->waveWhenTapped();
-    co_await newsAreRead();
+    co_await isHeard(person.get());
     if (person) co_await person->MovePath(waitingPlace());
-    co_await newsAreRead();
+    co_await isHeard(person.get());
     if (!person) co_return;
     person->setContact(true);
     hub()._audio->BotUISetting(Sfx::Gate);
-    co_await greet(person->object(), icon, std::move(greeting));
+    co_await greet(person.get(), icon, std::move(greeting));
 }
 
 Routine GateVisitors::shuffleIn(Ref<Monster> zombie, int icon, std::string greeting) {
-    co_await newsAreRead();
+    co_await isHeard(zombie.get());
     if (zombie) co_await zombie->MovePath2(waitingPlace());
-    if (zombie) co_await greet(zombie->object(), icon, std::move(greeting));
+    if (zombie) co_await greet(zombie.get(), icon, std::move(greeting));
 }
 
 void GateVisitors::leave(Visitor visitor) {

@@ -12,7 +12,7 @@ enum class Visitor { Merchant, Seller, Ghost, Snowman, Stranger, Zombie, Santa }
 class GateVisitors : public Component {
    public:
     void arrive(Visitor visitor);  // from the street; a seller is one of three, by chance
-    void comeBack();               // whoever waits is at the gate when the player comes home, also to another house
+    void comeBack();               // whoever has come is at the gate when the player comes home, also to another house
     void leave(Visitor visitor);   // on foot, and for nobody to meet any more
     void finish(Visitor visitor);  // there is nothing left to come back for
 
