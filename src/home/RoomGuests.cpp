@@ -58,14 +58,13 @@ void RoomGuests::InviteFigure(int npc) {
         visitor->NPCFirstSetting(npc);
     }
     hub().MM->InviteNPC.emplace_back(visitor);
-    visitor->InviteSetting(!contains(known, npc));
+    visitor->InviteSetting();
     visitor->object().show();
 }
 
 void RoomGuests::comeBack() {
     for (const auto& [npc, thread] : MessageList::MessageDataDic)
-        if (thread.Invite) known.push_back(npc);
-    hub().InviteNum = known;
+        if (thread.Invite) hub().InviteNum.push_back(npc);
 }
 
 void RoomGuests::RoommateFigureGet() {
@@ -111,8 +110,7 @@ void RoomGuests::showHeart(int npc) {
 
 // The housemate stays, and begins her day anew.
 void RoomGuests::endVisits() {
-    for (auto& [npc, thread] : change(MessageList::MessageDataDic)) thread.Invite = false;
-    known.clear();
+    for (auto& [npc, thread] : change(MessageList::MessageDataDic)) thread.Invite = thread.Treat = false;
     if (std::exchange(hub().InviteNum, {}).empty()) return;
     for (const Ref<NPCWalk>& one : std::exchange(hub().MM->InviteNPC, {})) {
         if (!one) continue;

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/scene/Component.h"
 
 // Who else is in the player's room: the guests of this week, the roommate, creatures. Each call brings those who are
@@ -22,5 +20,4 @@ class RoomGuests : public Component {
     void InviteFigure(int npc);
 
     Running arriving;
-    std::vector<int> known;  // were here before the game was closed, and have brought their treat
 };

@@ -41,11 +41,12 @@ struct MessageData {
     int Love = 0;
     int Time = 0;         // the higher, the newer
     bool Invite = false;  // accepted this week's invitation
+    bool Treat = false;   // and has brought something to eat
     int NowQuestNum = 0;
     std::array<bool, 5> Quest{};  // by question: answered
     NullWhenEmpty<std::vector<LoveData>> Lovedata;
 
-    MEMBERS(Txtdata, Giftdata, Check, Love, Time, Invite, NowQuestNum, Quest, Lovedata);
+    MEMBERS(Txtdata, Giftdata, Check, Love, Time, Invite, Treat, NowQuestNum, Quest, Lovedata);
 };
 
 // By person

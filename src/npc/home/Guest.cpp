@@ -1,5 +1,6 @@
 // NPCWalk, as far as it is about a guest
 
+#include "data/records/MessageData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/Labels.h"
 #include "data/texts/Names.h"
@@ -66,7 +67,8 @@ Routine NPCWalk::Cor_InviteFirst() {
     if (!food) co_return;
     room()._inviteFood = *food;
     if (room().Img_Food) serve(*room().Img_Food, *food);
-    if (treats) share(*food, *_NPC);
+    bool& treated = change(MessageList::MessageDataDic)[npc()].Treat;
+    if (!std::exchange(treated, true)) share(*food, *_NPC);
 }
 
 Routine NPCWalk::InviteCheck(int mode) {

@@ -31,9 +31,8 @@ int NPCWalk::npc() const { return _NPC->NPCNum; }
 
 RoomControll& NPCWalk::room() const { return object().parent()->get<RoomControll>(); }
 
-void NPCWalk::InviteSetting(bool treat) {
+void NPCWalk::InviteSetting() {
     InviteMode = true;
-    treats = treat;
     arrived = false;
     InviteStartCheck();
 }

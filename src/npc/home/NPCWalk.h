@@ -18,9 +18,9 @@ class NPCWalk : public Component {
     void NPCFirstSetting(int npc);  // who it is
     int npc() const;
 
-    void InviteSetting(bool treats = true);  // comes as a guest, and brings something to eat
-    void FirstSetting();                     // lives here
-    void InviteStartCheck();                 // leaves the seat, and goes on with either
+    void InviteSetting();     // comes as a guest, and brings something to eat
+    void FirstSetting();      // lives here
+    void InviteStartCheck();  // leaves the seat, and goes on with either
 
     // For a talk. They keep their seats.
     void StopNPC2();
@@ -72,7 +72,7 @@ class NPCWalk : public Component {
     void takeUpAsGuest(int mode);
     void lounge();
 
-    bool InviteMode = false, arrived = false, treats = false;
+    bool InviteMode = false, arrived = false;
     int NowMode = 0;  // of the housemate's, by its place in the table
     Cell ownCorner;   // where the home's file puts the housemate
 };
