@@ -108,7 +108,9 @@ void RoomControll::showFurniture() {
 }
 
 void RoomControll::pointAtBowl() {
-    if (Object* arrow = object().find("Objarrow")) arrow->setShown(hub().guides->tells(Advice::FillTheBowl));
+    const TutorialData& lessons = saved().Tutodata;
+    if (Object* arrow = object().find("Objarrow"))
+        arrow->setShown(lessons.Tuto8_PetWaer[1] && !lessons.Tuto9_Petfeed[0]);
 }
 
 void RoomControll::clearTable() {

@@ -30,7 +30,7 @@ class RoomControll : public Component {
     void RemoveObjectFromLists(UseCheck& user) const;  // at all furniture
 
     void showFurniture();  // after ranks have changed
-    void pointAtBowl();    // as long as the bird speaks of it
+    void pointAtBowl();    // from the bird's lesson until food is first bought
 
     void clearTable();  // unless there are guests
 

@@ -7,7 +7,6 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
-#include "home/RoomControll.h"
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
@@ -15,7 +14,6 @@
 #include "life/activities/SelectControll.h"
 #include "phone/messages/Messages.h"
 #include "ui/dialogs/TalkNotice.h"
-#include "world/travel/MapManager.h"
 
 namespace {
 
@@ -100,11 +98,6 @@ void GuideBubbles::hide(Topic topic) {
     makeRoom();
 }
 
-bool GuideBubbles::tells(Advice advice) const {
-    const auto own = bubbles.find(wordingOf(advice).topic);
-    return own != bubbles.end() && own->second.advice == advice && own->second.bubble->object().shownSelf();
-}
-
 void GuideBubbles::tick() {
     constexpr int belowTheRoom = 4;
     const int free = std::clamp(belowTheRoom - hub().popups->passingBy(), 0, mostLines);
@@ -133,7 +126,6 @@ void GuideBubbles::makeRoom() {
         line.setShown(i < lines);
     }
     if (lines > 0 && all > lines) waiting[lines - 1]->bubble->showMore(all - lines);
-    if (hub().MM->NowRoom_) hub().MM->NowRoom_->pointAtBowl();
 }
 
 void GuideBubbles::BirdImgSetting() {

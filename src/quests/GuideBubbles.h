@@ -41,7 +41,6 @@ class GuideBubbles : public Component {
     void QuestSetting(Advice advice);
     void hide(Topic topic);
     bool holds(Topic topic) const { return bubbles.contains(topic); }  // or did, before it was hidden
-    bool tells(Advice advice) const;                                   // and one can read it now
 
     void BirdImgSetting();  // fills them anew, after the bird has changed its look
     void languageChanged() override { BirdImgSetting(); }

@@ -55,6 +55,7 @@ Routine Cor_PetSetComplete() {
     co_await beginMidRoom();
     co_await say(Voice::Bird, 231, 232, 234);
     markSeen().Tuto8_PetWaer[1] = true;
+    hub().MM->NowRoom_->pointAtBowl();
     askTo(Advice::FillTheBowl);
     for (auto& pet : pets)
         if (pet) pet->_patrol->FirstMovintSetting();
@@ -62,6 +63,7 @@ Routine Cor_PetSetComplete() {
 
 Routine Cor_PetCosWear() {
     markSeen().Tuto9_Petfeed[0] = true;
+    hub().MM->NowRoom_->pointAtBowl();
     hub().guides->hide(Topic::HomeAndPets);
     co_await beginMidRoom();
     co_await say(Voice::Bird, 235, 233, 236);
