@@ -1,7 +1,10 @@
 #include "GameTest.h"
+#include "data/save/DataManager.h"
 #include "engine/ui/Canvas.h"
 #include "pets/walking/PetDummy.h"
 #include "pets/walking/isDog_Action.h"
+#include "world/travel/MapManager.h"
+#include "world/travel/Place.h"
 
 using AnimalsTest = GameTest;
 
@@ -28,4 +31,18 @@ TEST_F(AnimalsTest, ADogKeepsNearItsSpot) {
     }
     EXPECT_GT(farthest, 1);
     EXPECT_LE(farthest, 6);
+}
+
+TEST_F(AnimalsTest, FromWhereverAPetGetsAtHomeItGetsToTheBowl) {
+    for (int house = 0; house < 25; ++house) {
+        saved().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        const Place& home = *hub().MM->home;
+        const Cell bowl = home.cell("PetFoodPos"), bed = home.cell("BedPos"), beforeTheBed{bed.x, bed.y - 1};
+        for (const Cell entrance :
+             {bowl, beforeTheBed, home.cell("BasinPos"), home.cell("DeskPos"), home.cell("Start_Room")})
+            for (const Cell cell : WaysFrom(entrance, animalWays).cells())
+                ASSERT_FALSE(findPath(cell, bowl, animalWays).empty())
+                    << "home " << house << ", from " << cell.x << " " << cell.y;
+    }
 }
