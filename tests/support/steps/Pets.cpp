@@ -1,4 +1,5 @@
 // pet Rex 7 3 [female]    the player owns a pet of that species with so many stars; its name is its code, too
+// loved 20                all pets together have so much love
 // meet pet_Tux            taps a stray, which waits; the player stops beside it
 // jump on                 taps the next row of the river until a tube has sunk
 #include "Player.h"
@@ -22,6 +23,12 @@ void own(Player&, const Words& words) {
     change(PetList::PetDataDic)[words[0]] = pet;
 }
 
+void beLoved(Player&, const Words& words) {
+    int love = 0;
+    for (const auto& [key, pet] : PetList::PetDataDic) love += pet.Love;
+    if (love < whole(words[0])) fail("they have only " + std::to_string(love));
+}
+
 void meet(Player& player, const Words& words) {
     const Object &stray = findShown(words[0]), &me = hub().Player_isMe->object();
     if (const std::string why = tapAfterAWalk(player, stray.worldPosition() + Vec2{0, 0.9f}); !why.empty()) fail(why);
@@ -38,6 +45,6 @@ void jumpOn(Player& player, const Words&) {
     }
 }
 
-const Step steps[]{{"pet", 3, own}, {"meet", 1, meet}, {"jump on", 0, jumpOn}};
+const Step steps[]{{"pet", 3, own}, {"loved", 1, beLoved}, {"meet", 1, meet}, {"jump on", 0, jumpOn}};
 
 }  // namespace
