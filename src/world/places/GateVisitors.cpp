@@ -15,6 +15,7 @@
 #include "npc/TownLooks.h"
 #include "quests/GuideBubbles.h"
 #include "ui/effects/AudioControll.h"
+#include "ui/scenes/ScreenFade.h"
 #include "world/scenery/HouseShell.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
@@ -71,13 +72,14 @@ Cell waitingPlace() {
 }
 Cell street() { return hub().MM->home->cell("BuildingGatePos"); }
 
-// Nobody greets an empty house, and a greeting would clear away what has just been said. In a home where somebody always
-// speaks, nobody waits for ever.
+// Nobody greets an empty house, and a greeting would clear away what has just been said. In a home where somebody
+// always speaks, nobody waits for ever.
 Until isHeard(Ref<Component> visitor) {
     constexpr double patience = 8;
     return until([visitor, end = scene().clock.game() + patience] {
         if (!visitor) return true;
-        return visitor->object().shown() && (!hub().popups->speaks(Bubble::AtHome) || scene().clock.game() >= end);
+        const bool isSeen = visitor->object().shown() && !hub().Panel_Black->keepsTapsOff();
+        return isSeen && (!hub().popups->speaks(Bubble::AtHome) || scene().clock.game() >= end);
     });
 }
 
