@@ -38,7 +38,7 @@ std::span<const RankingBoard> rankingBoards() {
     static const RankingBoard boards[]{
         {Board::PlayScore, 2210, points},
         {Board::Money, 400, money},
-        {Board::Regression, 80, runs},
+        {Board::Regression, 2213, runs},
         {Board::CostumeScore, 371, hearts},
         {Board::ItemScore, 372, stars},
         {Board::Films, 2410, hours},
