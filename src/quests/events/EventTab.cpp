@@ -22,16 +22,16 @@ Routine showPetsInTurn(Ref<QuestList> streaks) {
 
 void EventTab::bind(Binder& b) {
     b("OfToday", ofToday);
+    b("OfWeekday", ofWeekday);
     b("EveryDay", everyDay);
 }
 
 void EventTab::shown() {
-    ofToday->destroyChildren();
+    for (const Ref<Object>& column : {ofToday, ofWeekday, everyDay}) column->destroyChildren();
     HollidaySetting();
     addMonth();
     EventQSetting();
 
-    everyDay->destroyChildren();
     add(*everyDay, "quests/events/eggs");
     if (newLooksOn(realDate())) add(*everyDay, "quests/events/new-looks");
     add(*everyDay, "quests/events/costume-box");
@@ -52,9 +52,9 @@ void EventTab::addMonth() {
 
 void EventTab::EventQSetting() {
     const int day = realWeekday();
-    if (isWeekend(day)) addCards(*ofToday, "EventQ_weekBuff", weekendCards);
-    else if (day == Weekday::Monday) addCards(*ofToday, "ObjEvent_Mon", mondayCards);
-    else add(*ofToday, day == Weekday::Wednesday ? "quests/events/old-looks" : "quests/events/dishes");
+    if (isWeekend(day)) addCards(*ofWeekday, "EventQ_weekBuff", weekendCards);
+    else if (day == Weekday::Monday) addCards(*ofWeekday, "ObjEvent_Mon", mondayCards);
+    else add(*ofWeekday, day == Weekday::Wednesday ? "quests/events/old-looks" : "quests/events/dishes");
 }
 
 Object& EventTab::add(Object& column, const std::string& panel) {

@@ -19,5 +19,5 @@ class EventTab : public Component {
     Object& add(Object& column, const std::string& panel);
     class QuestList& addCards(Object& column, std::string name, QuestCards (*cards)());
 
-    Ref<Object> ofToday, everyDay;  // on a wide screen side by side
+    Ref<Object> ofToday, ofWeekday, everyDay;  // on a wide screen the last stands beside them
 };
