@@ -1,6 +1,7 @@
 #include "endings/graduation/ScorePages.h"
 
 #include "data/texts/Labels.h"
+#include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Button.h"
@@ -54,7 +55,7 @@ Routine ScorePage::FinalScoreCheck(FinalScore score) {
         Object& row = *ScoreBox.at(i++);
         write(row, "TitleT", part.title);
         write(row, "CalT", part.calculation);
-        write(row, "SocreT", (part.capped ? "(MAX) " : "") + pointsText(part.points));
+        write(row, "SocreT", (part.capped ? "(" + T::W(1031) + ") " : "") + pointsText(part.points));
         waitOutside(row);
     }
 

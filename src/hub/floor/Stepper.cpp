@@ -23,8 +23,8 @@ void Stepper::bind(Binder& b) {
 void Stepper::begin(Range next, int first) {
     range = std::move(next);
     Btn_MAXMAX->setShown(range.outer > 0);
-    textOfLeast->set(range.outer == all ? "MIN" : "−" + wholeNumber(range.outer));
-    textOfMost->set(range.outer == all ? "MAX" : "+" + wholeNumber(range.outer));
+    textOfLeast->set(range.outer == all ? T::W(1030) : "−" + wholeNumber(range.outer));
+    textOfMost->set(range.outer == all ? T::W(1031) : "+" + wholeNumber(range.outer));
     set(first);
 }
 

@@ -31,7 +31,7 @@ int hearts() { return saved().PlayTimedata.SpecUpHeart; }
 
 std::string nextHeart() {
     if (!online()) return T::W(269);
-    if (hearts() >= mostHearts) return format("MAX ({0})", hearts());
+    if (hearts() >= mostHearts) return format("{0} ({1})", T::W(1031), hearts());
     return FormatTime(secondsForHeart - saved().PlayTimedata.SpecUpTime);
 }
 

@@ -57,7 +57,7 @@ int Effort::perHour() const { return std::max(least, usual - bonus(relief).whole
 std::string Effort::text() const {
     if (perHour() == usual) return format("{0} / {1}", usual, T::W(203));
     return format("{0} / {1} <color=#FFAD32>(-{2})</color>{3}", perHour(), T::W(203), usual - perHour(),
-                  usual - bonus(relief).whole() < markedBelow ? " <color=#FF5D69>(MAX)</color>" : "");
+                  usual - bonus(relief).whole() < markedBelow ? " <color=#FF5D69>(" + T::W(1031) + ")</color>" : "");
 }
 
 Stepper::Range affordableHours(int energyPerHour, int atLeast) {

@@ -38,8 +38,8 @@ void Btn_SelectPet() {
 void Btn_Prob() {
     constexpr int mostThatCounts = 4000;
     const auto adds = [](float love) { return format(T::W(332), format("{0:0.##}%", loveBonus(love))); };
-    tell(format("<{0}>\n\n♥1 = {1}\n♥10 = {2}\n♥100 = {3}\n\n(MAX)\n♥{6:n0} = {4}\n\n{5}", T::W(648), adds(1), adds(10),
-                adds(100), adds(mostThatCounts), T::S(1179), mostThatCounts));
+    tell(format("<{0}>\n\n♥1 = {1}\n♥10 = {2}\n♥100 = {3}\n\n({7})\n♥{6:n0} = {4}\n\n{5}", T::W(648), adds(1), adds(10),
+                adds(100), adds(mostThatCounts), T::S(1179), mostThatCounts, T::W(1031)));
 }
 
 // One of those that may be drawn stands for all.

@@ -68,7 +68,8 @@ void DummyBank::BankFirstSetting(Call bill, std::int64_t promised) {
     const std::string price = "<color=#FF0000>" + moneyText(fee.due()) + "</color>";
     text_PayTitle->set(fill(T::S(101) + "\n" + T::S(102), {{"name", T::W(rent ? 147 : 128)}, {"price", price}}));
     text_Reason->set(rent ? T::W(71) + rentRemark() : T::W(75));
-    text_Buff->set("-" + moneyText(fee.discount) + (fee.discountMaxed ? " <color=#FF5D69>(MAX)</color>" : ""));
+    text_Buff->set("-" + moneyText(fee.discount) +
+                   (fee.discountMaxed ? " <color=#FF5D69>(" + T::W(1031) + ")</color>" : ""));
     discount->setShown(fee.discount > 0);
     stamp->hide();
     progress->part = 0;
