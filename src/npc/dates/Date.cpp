@@ -47,6 +47,16 @@ Ref<ObjItem> Date::prop(int kind, int number, Vec2 position) {
     return thing;
 }
 
+Date::Table Date::tableIn(Object& room) {
+    constexpr float height = 0.66f;
+    constexpr Vec2 left{-1.3f, 0.05f}, right{1.35f, 0.05f}, view{0.5f, -0.3f};
+    const Object& table = *room.find("TableForTwo");
+    const Vec2 middle = table.worldPosition(), foot = street().object().toWorld().undo(middle);
+    stage().show(room);
+    stage().look(middle + view);
+    return {foot, height * table.scale().y, middle + left, foot + right};
+}
+
 // It stands just before the table's foot, so that it is drawn over the table, and its picture is lifted to the top.
 Ref<ObjItem> Date::onTable(Table table, int kind, int number, Vec2 fromItsMiddle) {
     constexpr float size = 0.55f, pictureHeight = 90;

@@ -24,6 +24,7 @@ class Date {
     struct Table {
         Vec2 foot;
         float height;
+        Vec2 yours, theirs;  // where the couple stands
     };
 
     Date(int partner, Question question);
@@ -33,6 +34,7 @@ class Date {
     Actor borrow(EmtyNPC& townsperson);  // who is in the place anyway
     Actor extra(Vec2 position, void (EmtyNPC::*dress)(int), int as);
     Ref<ObjItem> prop(int kind, int number, Vec2 position);
+    Table tableIn(Object& room);  // opens that, and looks at its table for two
     Ref<ObjItem> onTable(Table table, int kind, int number, Vec2 fromItsMiddle);
     Ref<PetDummy> pet(int species, Vec2 position);
 

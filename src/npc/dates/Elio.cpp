@@ -7,12 +7,11 @@
 namespace {
 
 // His table in the café, with the laptop and the alpaca
-Actor atHisTable(Date& date) {
-    stage().show(*Date::street().Inside_cafe);
-    stage().look(Cafe::view);
-    date.onTable(Cafe::table, ObjItem::Item, Item::Laptop, {0.28f, 0});
-    date.onTable(Cafe::table, ObjItem::Item, Item::DaisyAlpaca, {-0.28f, 0});
-    return date.partner(Cafe::theirs);
+Date::Table hisTable(Date& date) {
+    const Date::Table table = date.tableIn(*Date::street().Inside_cafe);
+    date.onTable(table, ObjItem::Item, Item::Laptop, {0.28f, 0});
+    date.onTable(table, ObjItem::Item, Item::DaisyAlpaca, {-0.28f, 0});
+    return table;
 }
 
 Routine heBlushes(const Actor elio, const Role you) {
@@ -27,8 +26,9 @@ void heStarts(const Actor& elio, int face) {
 }
 
 Routine theEatenScript(Date& date) {
-    const Actor elio = atHisTable(date);
-    const Role you = date.player(Cafe::yours);
+    const Date::Table table = hisTable(date);
+    const Actor elio = date.partner(table.theirs);
+    const Role you = date.player(table.yours);
     elio.face(Face::Cross);
     co_await fromBlack();
 
@@ -54,8 +54,9 @@ Routine theEatenScript(Date& date) {
 }
 
 Routine aPinkDrink(Date& date) {
-    const Actor elio = atHisTable(date);
-    const Role you = date.player(Cafe::yours);
+    const Date::Table table = hisTable(date);
+    const Actor elio = date.partner(table.theirs);
+    const Role you = date.player(table.yours);
     co_await fromBlack();
 
     you.feels(Puzzled).pose(Talks);

@@ -5,12 +5,11 @@
 namespace {
 
 Routine theFallingShare(Date& date) {
-    stage().show(*Date::street().Inside_cafe);
-    stage().look(Cafe::view);
-    const Actor hugo = date.partner(Cafe::theirs);
-    const Role you = date.player(Cafe::yours);
-    const Ref<ObjItem> hisCup = date.onTable(Cafe::table, ObjItem::Food, Snack::Coffee, {0.25f, 0});
-    date.onTable(Cafe::table, ObjItem::Food, Snack::Coffee, {-0.25f, 0});
+    const Date::Table table = date.tableIn(*Date::street().Inside_cafe);
+    const Actor hugo = date.partner(table.theirs);
+    const Role you = date.player(table.yours);
+    const Ref<ObjItem> hisCup = date.onTable(table, ObjItem::Food, Snack::Coffee, {0.25f, 0});
+    date.onTable(table, ObjItem::Food, Snack::Coffee, {-0.25f, 0});
     hugo.holds(Goods, Item::Smartphone).face(Face::Cross);
     co_await fromBlack();
 

@@ -34,13 +34,11 @@ Routine aBurgerVanishes(const Actor lila) {
 
 Routine onePerfectPhoto(Date& date) {
     constexpr std::array<Vec2, 4> plates{{{-0.2f, 0.15f}, {0.25f, 0.15f}, {-0.25f, -0.1f}, {0.2f, -0.1f}}};
-    stage().show(*Date::street().Inside_fastfood);
-    stage().look(Dandelburger::view);
-    const Actor lila = date.partner(Dandelburger::theirs);
-    const Role you = date.player(Dandelburger::yours).holds(Food, Snack::Burger);
+    const Date::Table table = date.tableIn(*Date::street().Inside_fastfood);
+    const Actor lila = date.partner(table.theirs);
+    const Role you = date.player(table.yours).holds(Food, Snack::Burger);
     std::vector<Ref<ObjItem>> burgers;
-    for (const Vec2 plate : plates)
-        burgers.push_back(date.onTable(Dandelburger::table, ObjItem::Food, Snack::Burger, plate));
+    for (const Vec2 plate : plates) burgers.push_back(date.onTable(table, ObjItem::Food, Snack::Burger, plate));
     lila.holds(Food, Snack::Burger);
     co_await fromBlack();
 
@@ -70,10 +68,9 @@ Routine onePerfectPhoto(Date& date) {
 
 Routine theSweetheartSpecial(Date& date) {
     constexpr int carton = 2, emptyCarton = 33;
-    stage().show(*Date::street().Inside_cafe);
-    stage().look(Cafe::view);
-    const Actor lila = date.partner(Cafe::theirs);
-    const Role you = date.player(Cafe::yours);
+    const Date::Table table = date.tableIn(*Date::street().Inside_cafe);
+    const Actor lila = date.partner(table.theirs);
+    const Role you = date.player(table.yours);
     lila.holds(Thing, carton);
     co_await fromBlack();
 

@@ -79,10 +79,9 @@ Routine theCouponThief(Date& date) {
 }
 
 Routine twoForOne(Date& date) {
-    stage().show(*Date::street().Inside_fastfood);
-    stage().look(Dandelburger::view);
-    const Actor mika = date.partner(Dandelburger::theirs);
-    const Role you = date.player(Dandelburger::yours).holds(Food, Snack::Burger);
+    const Date::Table table = date.tableIn(*Date::street().Inside_fastfood);
+    const Actor mika = date.partner(table.theirs);
+    const Role you = date.player(table.yours).holds(Food, Snack::Burger);
     mika.holds(Food, Snack::Burger);
     co_await fromBlack();
 

@@ -118,10 +118,9 @@ Routine twoHundredSquats(Date& date) {
 }
 
 Routine chocolateCake(Date& date) {
-    stage().show(*Date::street().Inside_cafe);
-    stage().look(Cafe::view);
-    const Actor rosa = date.partner(Cafe::theirs);
-    const Role you = date.player(Cafe::yours);
+    const Date::Table table = date.tableIn(*Date::street().Inside_cafe);
+    const Actor rosa = date.partner(table.theirs);
+    const Role you = date.player(table.yours);
     rosa.face(Face::Grinning);
     co_await fromBlack();
 
@@ -129,7 +128,7 @@ Routine chocolateCake(Date& date) {
     co_await seconds(1);
     sfx(Sfx::Pop);
     you.pose(Stands);
-    date.onTable(Cafe::table, ObjItem::Food, Snack::Cake, {0, 0});
+    date.onTable(table, ObjItem::Food, Snack::Cake, {0, 0});
     co_await seconds(3);
     rosa.face(Face::Surprised);
     you.feels(Love).face(Face::Delighted);

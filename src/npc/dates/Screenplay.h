@@ -22,16 +22,6 @@ namespace Snack {
 inline constexpr int HotDog = 1, Salad = 5, Cake = 11, Coffee = 13, Burger = 25, Doughnut = 46, RiceBall = 70;
 }  // namespace Snack
 
-// The tables for two, and who stands where
-namespace Cafe {
-inline constexpr Date::Table table{{9, -1.6f}, 0.87f};
-inline constexpr Vec2 yours{7.2f, -2}, theirs{10.3f, -1.5f}, view{9, -2.5f};
-}  // namespace Cafe
-namespace Dandelburger {
-inline constexpr Date::Table table{{-8.2f, -10.7f}, 0.62f};
-inline constexpr Vec2 yours{-10.2f, -10.8f}, theirs{-7, -10.4f}, view{-8.5f, -11.5f};
-}  // namespace Dandelburger
-
 // The camera's staged views
 namespace Shot {
 inline constexpr int Lawn = 15, PetCentre = 16, CornerShop = 17, Concert = 18, Classroom = 19;
