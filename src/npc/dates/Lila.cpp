@@ -67,11 +67,11 @@ Routine onePerfectPhoto(Date& date) {
 }
 
 Routine theSweetheartSpecial(Date& date) {
-    constexpr int carton = 2, emptyCarton = 33;
+    constexpr int twoStraws = 35, empty = 33;
     const Date::Table table = date.tableIn(*Date::street().Inside_cafe);
     const Actor lila = date.partner(table.theirs);
     const Role you = date.player(table.yours);
-    lila.holds(Thing, carton);
+    lila.holds(Thing, twoStraws);
     co_await fromBlack();
 
     lila.pose(Talks);
@@ -79,7 +79,7 @@ Routine theSweetheartSpecial(Date& date) {
 
     lila.pose(Busy);
     co_await seconds(2);
-    lila.pose(Stands).holds(Thing, emptyCarton);
+    lila.pose(Stands).holds(Thing, empty);
     sfx(Sfx::Pop);
     co_await seconds(2);
     sfx(Sfx::SadSlide);

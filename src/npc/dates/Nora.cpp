@@ -13,11 +13,11 @@ Actor zenoAt(Date& date, Vec2 position) {
 }
 
 Routine theShyBrew(Date& date) {
-    constexpr int pot = 36;
+    constexpr int pot = 36, shards = 30;
     stage().look({-8, 3.5f});
     const Actor nora = date.partner({-8.5f, 4.5f}), zeno = zenoAt(date, {-9.5f, 7.5f});
     const Role you = date.player({-9, 7}).pose(Busy).face(Face::Surprised);
-    date.prop(ObjItem::Thing, pot, {-7.5f, 3.5f});
+    const Ref<ObjItem> brew = date.prop(ObjItem::Thing, pot, {-7.5f, 3.5f});
     co_await fromBlack();
 
     nora.pose(Busy);
@@ -36,6 +36,7 @@ Routine theShyBrew(Date& date) {
     } else {
         co_await nora.walksTo(-9, 3);
         sfx(Sfx::Knock);
+        brew->ObjItemFirstSetting(ObjItem::Thing, shards);
         you.pose(Busy).feels(Surprise);
         zeno.pose(Busy);
         co_await seconds(3);
