@@ -62,14 +62,14 @@ void AccountPanel::bind(Binder& b) {
     b("Btn_CancelSignIn", [] { hub().cloud->browser.cancel(); });
 }
 
-// Where the server has no issuer for Google, that half stands for the server's own accounts and bears no name.
+// Where the server has accounts of its own, Google's half stands for them and bears no name.
 void AccountPanel::CloudAccountReset() {
     const CloudManager& cloud = *hub().cloud;
     google.show(googleAccount);
     apple.show(appleAccount);
-    LoginBG_google->setShown(googleAccount.linked() || !appleAccount.linked());
-    LoginBG_apple->setShown(!googleAccount.linked() && (appleAccount.linked() || cloud.hasIssuer(appleAccount)));
-    keepSaying(*googleLabel, cloud.hasIssuer(googleAccount) ? T::W(393) : T::S2(2454));
+    LoginBG_google->setShown(googleAccount.linked() || (!appleAccount.linked() && cloud.offers(googleAccount)));
+    LoginBG_apple->setShown(!googleAccount.linked() && (appleAccount.linked() || cloud.offers(appleAccount)));
+    keepSaying(*googleLabel, cloud.hasOwnAccounts() ? T::S2(2454) : T::W(393));
 
     inBrowser->setShown(cloud.browser.waiting());
     working->setShown(cloud.busy() && !cloud.browser.waiting());

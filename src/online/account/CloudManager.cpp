@@ -62,6 +62,10 @@ Routine CloudManager::askForIssuers() {
         if (name.is_string()) issuers.insert(name.get<std::string>());
 }
 
+bool CloudManager::offers(const AccountProvider& provider) const {
+    return hasOwnAccounts() ? std::string_view(provider.name) == googleAccount.name : issuers.contains(provider.name);
+}
+
 bool CloudManager::EnsureCloudAuthenticated() const {
     if (auth.user().empty()) logInfo("no cloud user is signed in");
     return !auth.user().empty();

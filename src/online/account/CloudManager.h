@@ -24,8 +24,9 @@ class CloudManager : public Component {
     void run(Routine work);  // or says that the last job isn't done yet
     bool busy() const { return job.running(); }
 
-    // Otherwise the server has accounts of its own in that provider's place.
-    bool hasIssuer(const AccountProvider& provider) const { return issuers.contains(provider.name); }
+    // A server without issuers has accounts of its own, in Google's place.
+    bool hasOwnAccounts() const { return issuers.empty(); }
+    bool offers(const AccountProvider& provider) const;
 
     void firstFrame() override;
 

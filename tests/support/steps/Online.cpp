@@ -4,6 +4,7 @@
 //     server silent [PATCH]       requests never arrive
 //     server mute [PATCH]         it does them, and the answers are lost
 //     server recovers
+//     issuers apple               it names these for signing in, and has no accounts of its own
 //     device second               before the game opens: another installation, on the same server
 //     browser create Ann          fills in the page that the game has opened; also signIn
 //     browser closed              nobody signs in there
@@ -34,6 +35,7 @@ namespace {
 enum class Trouble { None, Fails, Silent, Mute };
 Trouble trouble = Trouble::None;
 std::string troubledMethod;
+json issuers = json::array();
 
 // The game's time doesn't wait for a real request, so each is done at once and answered at the next tick.
 RoutineOf<WebAnswer> relay(WebRequest asked) {
@@ -45,6 +47,7 @@ RoutineOf<WebAnswer> relay(WebRequest asked) {
                                            .token = asked.token,
                                            .body = asked.body.value_or(""),
                                            .contentType = asked.contentType});
+    if (!issuers.empty() && asked.url.ends_with("/auth/providers")) answer.body = issuers.dump();
     const bool lost = now == Trouble::Silent || now == Trouble::Mute;
     co_await realSeconds(lost ? asked.timeout : 0);
     if (lost) throw WebError(WebError::Kind::TimedOut, "no answer came in time");
@@ -63,6 +66,8 @@ void makeTrouble(Player&, const Words& words) {
     trouble = next;
     troubledMethod = words.empty() ? "" : words[0];
 }
+
+void nameIssuers(Player&, const Words& words) { issuers = words; }
 
 void changeDevice(Player& player, const Words& words) {
     if (player.opened()) fail("it is chosen before the game opens");
@@ -108,6 +113,7 @@ void addRivals(Player&, const Words& words) {
     for (int i = 1; i <= whole(words[1]); ++i) {
         json& entry = board["rival" + std::to_string(i)];
         entry = {{"score", i * 1000},
+                 {"timestamp", 1},
                  {"rankSort", CreateRankSort(i * 1000, 1)},
                  {"userName", names[i % 7]},
                  {"hair", i * 7},
@@ -145,6 +151,7 @@ const Step steps[]{
     {"server silent", 0, makeTrouble<Trouble::Silent>, Step::Nothing},
     {"server mute", 0, makeTrouble<Trouble::Mute>, Step::Nothing},
     {"server recovers", 0, makeTrouble<Trouble::None>, Step::Nothing},
+    {"issuers", 1, nameIssuers, Step::Nothing},
     {"device", 1, changeDevice, Step::Nothing},
     {"browser", 2, useBrowser},
     {"browser closed", 0, [](Player&, const Words&) { hub().cloud->browser.cancel(); }},
