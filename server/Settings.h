@@ -19,6 +19,7 @@ struct Settings {
     std::string host = "127.0.0.1";
     int port = 0;                                // 0 takes any that is free
     std::string publicAddress = {};              // as browsers reach it, where a proxy stands before it
+    std::string proxy = "127.0.0.1";             // the only peer that is believed for whom it asks
     std::string operatorToken = {};              // without one, nobody is the operator
     std::map<std::string, Issuer> issuers = {};  // "google", "apple"
     std::string gameVersion = {};

@@ -44,7 +44,10 @@ std::string connectionString(const std::string& database) {
 constexpr const char* tables[]{
     "documents (collection {0}, name {0}, rank_sort {0}, body TEXT NOT NULL, PRIMARY KEY (collection, name))",
     "accounts (provider {0}, subject {0}, user_id {0}, PRIMARY KEY (provider, subject))",
-    "passwords (name {0} PRIMARY KEY, salt {0}, hash {0}, tries BIGINT NOT NULL, next_try BIGINT NOT NULL)",
+    "passwords (name {0} PRIMARY KEY, salt {0}, hash {0}, tries BIGINT NOT NULL, next_try BIGINT NOT NULL)",  // 0 and
+                                                                                                              // 0: see
+                                                                                                              // wrong_tries
+    "wrong_tries (who {0} PRIMARY KEY, tries BIGINT NOT NULL, next_try BIGINT NOT NULL, expires BIGINT NOT NULL)",
     "tickets (digest {0} PRIMARY KEY, kind {0}, user_id {0}, details TEXT NOT NULL, expires BIGINT NOT NULL)",
     "sheets (name {0} PRIMARY KEY, body TEXT NOT NULL)",
     "tester_codes (code {0} PRIMARY KEY, used BIGINT NOT NULL)",
@@ -54,6 +57,7 @@ constexpr const char* indexes[]{
     "accounts_by_user ON accounts (user_id)",
     "tickets_by_user ON tickets (user_id)",
     "tickets_by_expiry ON tickets (expires)",
+    "wrong_tries_by_expiry ON wrong_tries (expires)",
 };
 
 void prepare(soci::statement& statement, const std::string& sql, const Connection::Values& values) {
@@ -94,6 +98,13 @@ std::vector<Connection::Row> Connection::rows(int columns, const std::string& sq
     std::vector<Row> all;
     for (statement.execute(false); statement.fetch();) all.push_back(row);
     return all;
+}
+
+// Whoever meets rows that somebody else is removing takes others.
+void Connection::removeExpired(const std::string& table, const std::string& key, std::int64_t now) {
+    run(fmt::format("DELETE FROM {0} WHERE {1} IN (SELECT {1} FROM {0} WHERE expires <= :a LIMIT 20{2})", table, key,
+                    postgresql ? " FOR UPDATE SKIP LOCKED" : ""),
+        {now});
 }
 
 // In SQLite a transaction has the whole database to itself.

@@ -28,6 +28,9 @@ class Connection {
     std::int64_t run(const std::string& sql, const Values& values = {});  // tells how many rows it changed
     std::vector<Row> rows(int columns, const std::string& sql, const Values& values = {});
 
+    // A few of the table's rows that have expired: after an outage a million may wait.
+    void removeExpired(const std::string& table, const std::string& key, std::int64_t now);
+
     // Until the transaction ends, nobody else gets past the lock of this name.
     void lock(const std::string& name);
 
@@ -48,8 +51,9 @@ class Database {
     // All of the work, or nothing of it when it throws
     void transaction(const std::function<void(Connection&)>& work);
 
+    void borrow(const std::function<void(Connection&)>& work);  // a connection, for reading
+
    private:
-    void borrow(const std::function<void(Connection&)>& work);
     std::unique_ptr<Connection> takeIdle();
 
     const std::string database;

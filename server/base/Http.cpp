@@ -30,7 +30,9 @@ Request read(const httplib::Request& in) {
             .fields = {in.params.begin(), in.params.end()},
             .token = after("Bearer "),
             .login = after("Basic "),
-            .body = in.body};
+            .body = in.body,
+            .peer = in.remote_addr,
+            .realIp = in.get_header_value("X-Real-IP")};
 }
 
 // The library bounds only such bodies as tell their length and come as they are.
@@ -99,6 +101,7 @@ Response fetch(const std::string& address, const Request& request) {
         out.set_header("Content-Type", form ? "application/x-www-form-urlencoded" : request.contentType);
     if (!request.token.empty()) out.set_header("Authorization", "Bearer " + request.token);
     if (!request.login.empty()) out.set_header("Authorization", "Basic " + request.login);
+    if (!request.realIp.empty()) out.set_header("X-Real-IP", request.realIp);
 
     httplib::Client client(address.substr(0, pathAt));
     client.set_url_encode(false);

@@ -19,6 +19,8 @@ struct Request {
     std::string login = {};  // of "Authorization: Basic", in Base64
     std::string body = {};
     std::string contentType = "application/json";
+    std::string peer = {};    // the address that it came from
+    std::string realIp = {};  // of "X-Real-IP": what a proxy says, or anybody
 
     std::string field(const std::string& name) const;  // empty when it is missing
 };

@@ -1,5 +1,8 @@
 #include "server/data/BoardEntry.h"
 
+#include <fmt/format.h>
+
+#include <algorithm>
 #include <nlohmann/json.hpp>
 #include <utility>
 
@@ -13,33 +16,30 @@ bool isWhole(const Json& value) {
     return value.is_number_integer() && std::in_range<Integer>(value.get<std::int64_t>());
 }
 
-bool isName(const Json& value) { return value.is_string() && isPlainText(value.get<std::string>(), 64); }
-
-// Twenty digits of the score, an underscore, ten digits of the time
-bool isSortKey(const Json& value) {
-    const std::string key = value.is_string() ? value.get<std::string>() : "";
-    constexpr auto digits = "0123456789";
-    return key.size() == 31 && key[20] == '_' && key.find_first_not_of(digits) == 20 &&
-           key.find_last_not_of(digits) == 20;
-}
+bool isShortText(const Json& value) { return value.is_string() && isPlainText(value.get<std::string>(), 64); }
 
 const std::map<std::string, bool (*)(const Json&)> members{
-    {"score", isWhole<std::int64_t>},
-    {"timestamp", isWhole<std::int64_t>},
-    {"rankSort", isSortKey},
-    {"userName", isName},
-    {"bird", isWhole<std::int32_t>},
-    {"hair", isWhole<std::int32_t>},
-    {"costume", isWhole<std::int32_t>},
-    {"acc", isWhole<std::int32_t>},
-    {"petHead", isWhole<std::int32_t>},
-    {"petCostume", isWhole<std::int32_t>},
-    {"petAcc", isWhole<std::int32_t>},
-    {"petLeg", isWhole<std::int32_t>},
+    {"score", isWhole<std::int64_t>},   {"timestamp", isWhole<std::int64_t>},
+    {"rankSort", isShortText},          {"userName", isShortText},
+    {"bird", isWhole<std::int32_t>},    {"hair", isWhole<std::int32_t>},
+    {"costume", isWhole<std::int32_t>}, {"acc", isWhole<std::int32_t>},
+    {"petHead", isWhole<std::int32_t>}, {"petCostume", isWhole<std::int32_t>},
+    {"petAcc", isWhole<std::int32_t>},  {"petLeg", isWhole<std::int32_t>},
     {"petWing", isWhole<std::int32_t>},
 };
 
 }  // namespace
+
+std::string CreateRankSort(std::int64_t score, std::int64_t timestamp) {
+    constexpr std::int64_t latest = 9'999'999'999;
+    return fmt::format("{:020}_{:010}", std::max<std::int64_t>(score, 0),
+                       latest - std::clamp<std::int64_t>(timestamp, 0, latest));
+}
+
+std::string rankSortOf(const Json& entry) {
+    return CreateRankSort(entry.value("score", std::int64_t{0}),
+                          entry.value("timestamp", std::numeric_limits<std::int64_t>::max()));
+}
 
 bool isBoardEntry(const Json& entry) {
     if (!entry.is_object()) return false;
@@ -47,7 +47,7 @@ bool isBoardEntry(const Json& entry) {
         const auto known = members.find(member.key());
         if (known == members.end() || !known->second(member.value())) return false;
     }
-    return true;
+    return !entry.contains("rankSort") || entry["rankSort"] == rankSortOf(entry);
 }
 
 }  // namespace server

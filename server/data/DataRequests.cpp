@@ -53,8 +53,10 @@ Response DataRequests::answer(const Request& request) {
 
 Response DataRequests::read(const Request& request, const Path& path) {
     if (!isOnBoard(path) && !isSaveOf(users.userOf(request), path)) throw Refused(403, "forbidden");
-    if (!request.fields.contains("orderBy")) return {.body = tree.read(path)};
-    if (!isOnBoard(path) || path.size() > 2 || request.field("orderBy") != "rankSort") throw Refused(400, "bad-query");
+    const bool wholeBoard = isOnBoard(path) && path.size() == 2;
+    if (!request.fields.contains("orderBy"))
+        return {.body = wholeBoard ? tree.readBest(path[1], mostPlaces) : tree.read(path)};
+    if (!wholeBoard || request.field("orderBy") != "rankSort") throw Refused(400, "bad-query");
     const int places = countOf(request.field("last"));
     if (places > mostPlaces) throw Refused(400, "bad-query");
     return {.body = tree.readBest(path[1], places)};
@@ -71,7 +73,9 @@ Response DataRequests::write(const Request& request, const Path& path) {
         const bool own = isSaveOf(user, change.path) || isEntryOf(user, change.path);
         if (!(byOperator ? isOnBoard(change.path) : own)) throw Refused(403, "forbidden");
     }
-    tree.write(changes);
+    tree.write(changes, [&](Connection& db) {
+        if (!byOperator) users.needUser(db, request);
+    });
     return {.body = "{}"};
 }
 

@@ -64,7 +64,7 @@ struct Document {
     Document(const std::string& collection, std::string its, const Json& value) : name(std::move(its)) {
         if (value.is_null()) return;
         if (isBoard(collection) && !isBoardEntry(value)) throw Refused(400, "bad-entry");
-        if (isBoard(collection)) rankSort = textIn(value, "rankSort");
+        if (isBoard(collection)) rankSort = rankSortOf(value);
         body = value.dump();
     }
 
@@ -171,7 +171,7 @@ std::string JsonTree::readBest(const std::string& board, int places) {
 }
 
 // Collections are locked in the order of their names, so that two writers can't wait for each other.
-void JsonTree::write(const std::vector<Change>& changes) {
+void JsonTree::write(const std::vector<Change>& changes, const std::function<void(Connection&)>& check) {
     std::map<std::string, Draft> drafts;
     for (const Change& change : changes) {
         const std::string collection = collectionOf(change.path);
@@ -179,6 +179,7 @@ void JsonTree::write(const std::vector<Change>& changes) {
     }
     database.transaction([&](Connection& db) {
         for (auto& [collection, draft] : drafts) draft.store(db);
+        check(db);
     });
 }
 

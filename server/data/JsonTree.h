@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -26,7 +27,8 @@ class JsonTree {
 
     std::string readBest(const std::string& board, int places);  // the lowest first
 
-    void write(const std::vector<Change>& changes);  // all or none
+    // All or none. The check is asked last, when nobody can delete the user before this is written; it may throw.
+    void write(const std::vector<Change>& changes, const std::function<void(Connection&)>& check);
 
     void trimBoard(const std::string& board, int places);
     static void removeUser(Connection& db, const std::string& user);

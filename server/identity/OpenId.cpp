@@ -25,12 +25,6 @@ Json ask(const std::string& address, const Request& request = {}) {
                                          OpenId::complaint(textIn(told, "error"), textIn(told, "error_description"))));
 }
 
-Json configurationOf(const Issuer& issuer) {
-    Json configuration = ask(issuer.address + "/.well-known/openid-configuration");
-    need(textIn(configuration, "issuer") == issuer.address, "issuer");
-    return configuration;
-}
-
 std::string endpoint(const Json& configuration, const char* name) {
     const std::string address = textIn(configuration, name);
     need(keepsSecrets(address), name);
@@ -54,8 +48,22 @@ Json claimsOf(const std::string& idToken) {
 
 }  // namespace
 
-std::string OpenId::signInPage(const std::string& state) const {
-    return withQuery(endpoint(configurationOf(issuer), "authorization_endpoint"),
+// Nobody waits for an issuer that another request is asking: it may keep silent.
+Json Discovery::configurationOf(const Issuer& issuer, std::int64_t now) {
+    constexpr int hour = 3600;
+    {
+        const std::lock_guard lock(mutex);
+        if (const Told& known = told[issuer.address]; now < known.expires) return Json::parse(known.text);
+    }
+    Json configuration = ask(issuer.address + "/.well-known/openid-configuration");
+    need(textIn(configuration, "issuer") == issuer.address, "issuer");
+    const std::lock_guard lock(mutex);
+    told[issuer.address] = {configuration.dump(), now + hour};
+    return configuration;
+}
+
+std::string OpenId::signInPage(const std::string& state, std::int64_t now) const {
+    return withQuery(endpoint(discovery.configurationOf(issuer, now), "authorization_endpoint"),
                      {{"response_type", "code"},
                       {"scope", "openid"},
                       {"client_id", issuer.clientId},
@@ -67,7 +75,7 @@ std::string OpenId::signInPage(const std::string& state) const {
 }
 
 std::string OpenId::subjectFor(const std::string& code, std::int64_t now) const {
-    const Json configuration = configurationOf(issuer);
+    const Json configuration = discovery.configurationOf(issuer, now);
     Request request{.method = "POST",
                     .fields = {{"grant_type", "authorization_code"},
                                {"code", code},

@@ -73,9 +73,8 @@ std::string Pages::words(Text text, int language) const {
 Response Pages::password(int language, const std::string& attempt, const std::string& name, Text complaint) const {
     using namespace fmt::literals;
     const auto said = [&](Text text) { return words(text, language); };
-    const int status = complaint == Text::None ? 200 : complaint == Text::TooFast ? 429 : 403;
     return page(
-        status, languageTags[language],
+        200, languageTags[language],
         fmt::format(fmt::runtime(passwordForm), "title"_a = said(Text::Title), "own"_a = said(Text::OwnAccount),
                     "complaint"_a = said(complaint), "attempt"_a = escaped(attempt), "nameLabel"_a = said(Text::Name),
                     "name"_a = escaped(name), "passwordLabel"_a = said(Text::Password), "signIn"_a = said(Text::SignIn),

@@ -1,6 +1,10 @@
 #include "server/identity/Passwords.h"
 
+#include <arpa/inet.h>
+
 #include <algorithm>
+#include <atomic>
+#include <semaphore>
 
 #include "server/base/Database.h"
 #include "server/base/Input.h"
@@ -11,7 +15,7 @@ namespace server {
 namespace {
 
 constexpr std::size_t longestName = 128, shortestPassword = 8;
-constexpr int freeTries = 3, longestPause = 15 * 60;
+constexpr int freeTries = 3, longestPause = 15 * 60, remembered = 24 * 3600;
 
 bool isName(const std::string& name) { return !name.empty() && isPlainText(name, longestName); }
 
@@ -19,6 +23,37 @@ bool isName(const std::string& name) { return !name.empty() && isPlainText(name,
 int pauseAfter(int tries) {
     return tries < freeTries ? 0 : std::min(2 << std::min(tries - freeTries, 10), longestPause);
 }
+
+// Whoever has one IPv6 address has a whole network of them.
+std::string networkOf(const std::string& address) {
+    in6_addr parts;
+    if (inet_pton(AF_INET6, address.c_str(), &parts) != 1 || IN6_IS_ADDR_V4MAPPED(&parts)) return address;
+    return {reinterpret_cast<const char*>(parts.s6_addr), 8};
+}
+
+// A hash takes a core for a third of a second. Two are made at a time and a few wait, so that the server's other
+// threads stay free; whoever comes beyond that has no turn.
+class HashingTurn {
+   public:
+    HashingTurn() {
+        if (taken) turns.acquire();
+    }
+    ~HashingTurn() {
+        if (taken) turns.release();
+        --asked;
+    }
+    HashingTurn(const HashingTurn&) = delete;
+    HashingTurn& operator=(const HashingTurn&) = delete;
+
+    explicit operator bool() const { return taken; }
+
+   private:
+    static constexpr int atOnce = 2, waiting = 4;
+    static inline std::counting_semaphore turns{atOnce};
+    static inline std::atomic<int> asked = 0;
+
+    const bool taken = ++asked <= atOnce + waiting;
+};
 
 }  // namespace
 
@@ -31,6 +66,8 @@ std::string Passwords::accountName(std::string typed) {
 
 Passwords::Verdict Passwords::create(const std::string& name, const std::string& password) {
     if (!isName(name) || password.size() < shortestPassword) return Verdict::Unfit;
+    const HashingTurn turn;
+    if (!turn) return Verdict::Busy;
     const std::string salt = newSecret();
     const bool made = database.run("INSERT INTO passwords VALUES (:a, :b, :c, 0, 0) ON CONFLICT DO NOTHING",
                                    {name, salt, hashPassword(password, salt)});
@@ -38,19 +75,33 @@ Passwords::Verdict Passwords::create(const std::string& name, const std::string&
 }
 
 // A try counts as wrong until it is proved right, so that many at once are slowed down as well.
-Passwords::Verdict Passwords::check(const std::string& name, const std::string& password) {
+Passwords::Verdict Passwords::check(const std::string& name, const std::string& password, const std::string& address) {
     if (!isName(name)) return Verdict::Wrong;
-    const auto rows = database.rows(3, "SELECT salt, hash, tries FROM passwords WHERE name = :a", {name});
-    if (rows.empty()) return Verdict::Wrong;
-    const int tries = std::stoi(rows[0][2]);
-    const std::int64_t now = settings.now();
-    if (!database.run(
-            "UPDATE passwords SET tries = :a, next_try = :b WHERE name = :c AND tries = :d AND next_try <= :e",
-            {tries + 1, now + pauseAfter(tries + 1), name, tries, now}))
-        return Verdict::TooFast;
-    if (!sameSecret(hashPassword(password, rows[0][0]), rows[0][1])) return Verdict::Wrong;
-    database.run("UPDATE passwords SET tries = 0, next_try = 0 WHERE name = :a", {name});
+    const auto known = database.rows(2, "SELECT salt, hash FROM passwords WHERE name = :a", {name});
+    if (known.empty()) return Verdict::Wrong;
+    const HashingTurn turn;
+    if (!turn) return Verdict::Busy;
+    const std::string who = digestOf(name + '\n' + networkOf(address));
+    if (!countTry(who)) return Verdict::TooFast;
+    if (!sameSecret(hashPassword(password, known[0][0]), known[0][1])) return Verdict::Wrong;
+    database.run("DELETE FROM wrong_tries WHERE who = :a", {who});
     return Verdict::Fine;
+}
+
+bool Passwords::countTry(const std::string& who) {
+    const std::int64_t now = settings.now();
+    const auto before = database.rows(1, "SELECT tries FROM wrong_tries WHERE who = :a", {who});
+    const int tries = before.empty() ? 0 : std::stoi(before[0][0]);
+    bool counted = false;
+    database.transaction([&](Connection& db) {
+        db.removeExpired("wrong_tries", "who", now);
+        counted = db.run(
+            "INSERT INTO wrong_tries VALUES (:a, :b, :c, :d) ON CONFLICT (who) DO UPDATE SET tries = excluded.tries, "
+            "next_try = excluded.next_try, expires = excluded.expires "
+            "WHERE wrong_tries.tries = :e AND wrong_tries.next_try <= :f",
+            {who, tries + 1, now + pauseAfter(tries + 1), now + remembered, tries, now});
+    });
+    return counted;
 }
 
 }  // namespace server

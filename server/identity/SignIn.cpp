@@ -4,7 +4,6 @@
 
 #include "server/base/Input.h"
 #include "server/base/Secrets.h"
-#include "server/identity/OpenId.h"
 #include "server/identity/Users.h"
 
 namespace server {
@@ -31,12 +30,18 @@ Response backToGame(const Fields& attempt, const std::string& name, const std::s
     return redirectTo(withQuery(attempt.at("game"), {{"state", attempt.at("state")}, {name, value}}));
 }
 
-Pages::Text complaintOf(Passwords::Verdict verdict) {
+struct Complaint {
+    int status;
+    Pages::Text text;
+};
+
+Complaint complaintOf(Passwords::Verdict verdict) {
     using enum Passwords::Verdict;
-    static const std::map<Passwords::Verdict, Pages::Text> complaints{{Wrong, Pages::Text::Wrong},
-                                                                      {TooFast, Pages::Text::TooFast},
-                                                                      {NameTaken, Pages::Text::NameTaken},
-                                                                      {Unfit, Pages::Text::Rules}};
+    static const std::map<Passwords::Verdict, Complaint> complaints{{Wrong, {403, Pages::Text::Wrong}},
+                                                                    {TooFast, {429, Pages::Text::TooFast}},
+                                                                    {Busy, {503, Pages::Text::TooFast}},
+                                                                    {NameTaken, {403, Pages::Text::NameTaken}},
+                                                                    {Unfit, {403, Pages::Text::Rules}}};
     return complaints.at(verdict);
 }
 
@@ -50,11 +55,12 @@ Response SignIn::providers(const Request&) {
 
 Response SignIn::start(const Request& request) {
     const Fields attempt = attemptOf(request);
+    if (!hasOwnPage() && !settings.issuers.contains(attempt.at("provider")))
+        return backToGame(attempt, "error", "no-such-provider");
     const std::string secret = tickets.issue(Tickets::attempt, {"", attempt});
-    if (!settings.issuers.contains(attempt.at("provider")))
-        return pages.password(Pages::languageOf(attempt.at("language")), secret);
+    if (hasOwnPage()) return pages.password(Pages::languageOf(attempt.at("language")), secret);
     try {
-        return redirectTo(openId(attempt).signInPage(secret));
+        return redirectTo(openId(attempt).signInPage(secret, settings.now()));
     } catch (const std::exception& error) {
         return fail(attempt, error);
     }
@@ -63,13 +69,19 @@ Response SignIn::start(const Request& request) {
 Response SignIn::password(const Request& request) {
     const std::string secret = request.field("attempt");
     const auto attempt = tickets.look(Tickets::attempt, secret);
-    if (!attempt || settings.issuers.contains(attempt->details.at("provider"))) return pages.tooLate();
+    if (!attempt || !hasOwnPage()) return pages.tooLate();
 
     const std::string name = Passwords::accountName(request.field("name")), password = request.field("password");
-    const auto verdict =
-        request.field("wish") == "create" ? passwords.create(name, password) : passwords.check(name, password);
-    if (verdict != Passwords::Verdict::Fine)
-        return pages.password(Pages::languageOf(attempt->details.at("language")), secret, name, complaintOf(verdict));
+    const bool byProxy = request.peer == settings.proxy && !request.realIp.empty();
+    const auto verdict = request.field("wish") == "create"
+                             ? passwords.create(name, password)
+                             : passwords.check(name, password, byProxy ? request.realIp : request.peer);
+    if (verdict != Passwords::Verdict::Fine) {
+        const auto [status, complaint] = complaintOf(verdict);
+        Response page = pages.password(Pages::languageOf(attempt->details.at("language")), secret, name, complaint);
+        page.status = status;
+        return page;
+    }
     tickets.take(Tickets::attempt, secret);
     return succeed(attempt->details, Passwords::provider, name);
 }
@@ -96,9 +108,9 @@ Response SignIn::token(const Request& request) {
     return users.beginSession(code->user, code->details.at("subject"));
 }
 
-OpenId SignIn::openId(const Fields& attempt) const {
-    return {settings.issuers.at(attempt.at("provider")), settings.publicAddress + "/auth/callback", attempt.at("nonce"),
-            attempt.at("verifier")};
+OpenId SignIn::openId(const Fields& attempt) {
+    return {discovery, settings.issuers.at(attempt.at("provider")), settings.publicAddress + "/auth/callback",
+            attempt.at("nonce"), attempt.at("verifier")};
 }
 
 Response SignIn::succeed(const Fields& attempt, const std::string& provider, const std::string& subject) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "server/identity/OpenId.h"
 #include "server/identity/Pages.h"
 #include "server/identity/Passwords.h"
 #include "server/identity/Tickets.h"
@@ -7,7 +8,6 @@
 namespace server {
 
 class Users;
-struct OpenId;
 
 // The way of a desktop program. The game opens `start` in the browser; the player signs in at an issuer or on our own
 // page; the browser is sent to the game's port on the loopback address with a code; the game trades that for tokens,
@@ -24,7 +24,8 @@ class SignIn {
     Response token(const Request& request);
 
    private:
-    OpenId openId(const Fields& attempt) const;
+    bool hasOwnPage() const { return settings.issuers.empty(); }
+    OpenId openId(const Fields& attempt);
     Response succeed(const Fields& attempt, const std::string& provider, const std::string& subject);
     Response fail(const Fields& attempt, const std::exception& error) const;
 
@@ -33,6 +34,7 @@ class SignIn {
     const Settings& settings;
     Passwords passwords;
     const Pages pages;
+    Discovery discovery;
 };
 
 }  // namespace server

@@ -32,9 +32,11 @@ class Tickets {
     Tickets(Database& database, const Settings& settings) : database(database), settings(settings) {}
 
     std::string issue(const Kind& kind, const Ticket& ticket);
+    std::string issue(Connection& db, const Kind& kind, const Ticket& ticket) const;
     std::optional<Ticket> look(const Kind& kind, const std::string& secret);
+    std::optional<Ticket> look(Connection& db, const Kind& kind, const std::string& secret) const;
     std::optional<Ticket> take(const Kind& kind, const std::string& secret);  // only once
-    void prolong(const Kind& kind, const std::string& secret);
+    std::optional<Ticket> prolong(Connection& db, const Kind& kind, const std::string& secret) const;
     static void revokeAll(Connection& db, const std::string& user);
 
    private:

@@ -27,6 +27,10 @@ Tickets::Ticket Users::accessOf(const Request& request) {
 
 std::string Users::userOf(const Request& request) { return accessOf(request).user; }
 
+void Users::needUser(Connection& db, const Request& request) const {
+    if (!tickets.look(db, Tickets::access, request.token)) throw Refused(401, "bad-token");
+}
+
 bool Users::isOperator(const Request& request) const {
     return !settings.operatorToken.empty() && sameSecret(request.token, settings.operatorToken);
 }
@@ -43,13 +47,16 @@ std::string Users::userOfAccount(const std::string& provider, const std::string&
 
 Response Users::beginSession(const std::string& user, const std::string& subject) {
     const Tickets::Ticket ticket{user, {{"subject", subject}, {"signedIn", std::to_string(settings.now())}}};
-    return session(ticket, tickets.issue(Tickets::refresh, ticket));
+    Response answer;
+    database.transaction(
+        [&](Connection& db) { answer = session(db, ticket, tickets.issue(db, Tickets::refresh, ticket)); });
+    return answer;
 }
 
-Response Users::session(const Tickets::Ticket& ticket, const std::string& refreshToken) {
+Response Users::session(Connection& db, const Tickets::Ticket& ticket, const std::string& refreshToken) const {
     const Json answer{{"user", ticket.user},
                       {"subject", ticket.details.at("subject")},
-                      {"token", tickets.issue(Tickets::access, ticket)},
+                      {"token", tickets.issue(db, Tickets::access, ticket)},
                       {"refreshToken", refreshToken},
                       {"recent", signedInRecently(ticket)}};
     return {.body = answer.dump()};
@@ -61,13 +68,17 @@ bool Users::signedInRecently(const Tickets::Ticket& ticket) const {
 
 Response Users::signInAnonymously(const Request&) { return beginSession(newUser(), ""); }
 
-// The refresh token stays the same: a game that is killed before it has written down a new one would be locked out.
+// The refresh token stays the same: a game that is killed before it has written down a new one would be locked out. No
+// access comes from it while the user is being deleted.
 Response Users::refresh(const Request& request) {
     const std::string token = refreshTokenIn(request);
-    const auto ticket = tickets.look(Tickets::refresh, token);
+    std::optional<Tickets::Ticket> ticket;
+    Response answer;
+    database.transaction([&](Connection& db) {
+        if ((ticket = tickets.prolong(db, Tickets::refresh, token))) answer = session(db, *ticket, token);
+    });
     if (!ticket) throw tickets.look(Tickets::orphan, token) ? Refused(410, "deleted") : Refused(401, "bad-token");
-    tickets.prolong(Tickets::refresh, token);
-    return session(*ticket, token);
+    return answer;
 }
 
 Response Users::signOut(const Request& request) {

@@ -11,6 +11,7 @@ class Users {
         : database(database), tickets(tickets), settings(settings) {}
 
     std::string userOf(const Request& request);  // refuses one without a valid token
+    void needUser(Connection& db, const Request& request) const;
     bool isOperator(const Request& request) const;
     void needOperator(const Request& request) const;
 
@@ -27,7 +28,7 @@ class Users {
 
    private:
     Tickets::Ticket accessOf(const Request& request);
-    Response session(const Tickets::Ticket& ticket, const std::string& refreshToken);
+    Response session(Connection& db, const Tickets::Ticket& ticket, const std::string& refreshToken) const;
     bool signedInRecently(const Tickets::Ticket& ticket) const;
 
     Database& database;

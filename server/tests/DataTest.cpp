@@ -1,6 +1,7 @@
 #include <thread>
 
 #include "ServerTest.h"
+#include "server/data/BoardEntry.h"
 
 struct DataTest : ServerTest {
     const User ann = anonymous();
@@ -83,7 +84,8 @@ TEST_F(DataTest, PrivatePathsOpenToTheirUserOnly) {
 TEST_F(DataTest, AnEntryHoldsKnownMembersOfKnownTypes) {
     const std::string entry = "/rankings/Money/" + ann.id;
     for (auto* body : {R"({"score":"many"})", R"({"score":1.5})", R"({"score":9223372036854775808})", R"({"cheat":1})",
-                       R"({"hair":2147483648})", R"({"hair/deep":1})", R"({"rankSort":"z"})", R"({"userName":"a\nb"})"})
+                       R"({"hair":2147483648})", R"({"hair/deep":1})", R"({"rankSort":"z"})", R"({"userName":"a\nb"})",
+                       R"({"score":1,"timestamp":5,"rankSort":"00000000000000000002_9999999994"})"})
         EXPECT_EQ(send("PATCH", entry, body), 400) << body;
     EXPECT_EQ(send("PUT", entry, "5"), 400);
     EXPECT_EQ(read("/rankings/Money"), "null");
@@ -113,7 +115,7 @@ TEST_F(DataTest, ManyChangesInsideALongListAreQuick) {
 
 TEST_F(DataTest, OrdersAndTrimsABoard) {
     const auto entry = [](int score) {
-        return Json{{"score", score}, {"rankSort", fmt::format("{:020}_{:010}", score, 0)}};
+        return Json{{"score", score}, {"timestamp", 5}, {"rankSort", CreateRankSort(score, 5)}};
     };
     const Json board{{"a", entry(9)}, {"B", entry(100)}, {"c", entry(10)}, {"z", {{"hair", 1}}}};
     ASSERT_EQ(ask("PUT", "/rankings/Money.json", operatorToken, board.dump()).status, 200);
@@ -128,6 +130,44 @@ TEST_F(DataTest, OrdersAndTrimsABoard) {
     EXPECT_EQ(last(2), "cB");
     EXPECT_EQ(ask("POST", "/cleanRankings", operatorToken, R"({"gameMode":"Money","maxRankCount":3})").status, 200);
     EXPECT_EQ(last(25), "acB");
+}
+
+TEST_F(DataTest, AWholeBoardIsItsBestThousand) {
+    Json board;
+    for (int i = 1; i <= 1002; ++i) board["player" + std::to_string(i)] = {{"score", i}};
+    ASSERT_EQ(ask("PUT", "/rankings/Money.json", operatorToken, board.dump()).status, 200);
+    board.erase("player1");
+    board.erase("player2");
+    EXPECT_EQ(Json::parse(get("/rankings/Money.json")), board);
+}
+
+TEST_F(ServerTest, NothingOutlivesAUserWhoIsDeletedWhileSaving) {
+    const std::string game = Json{{"A", std::string(300'000, 'a')}}.dump();
+    for (int round = 0; round < 10; ++round) {
+        const User user = anonymous();
+        const std::string node = "/users/" + user.id + ".json";
+        std::vector<std::thread> devices;
+        for (int i = 0; i < 4; ++i)
+            devices.emplace_back([&] {
+                ask("PATCH", node, user.token, game);
+                ask("PATCH", node, userIn(refresh(user)).token, game);
+            });
+        std::this_thread::sleep_for(std::chrono::milliseconds(round * 2));
+        EXPECT_EQ(ask("DELETE", "/auth/user", user.token).status, 200);
+        for (auto& device : devices) device.join();
+    }
+    EXPECT_TRUE(Connection(settings.database).rows(1, "SELECT name FROM documents").empty());
+}
+
+TEST_F(ServerTest, OldTicketsAreClearedAFewAtATime) {
+    Connection database(settings.database);
+    for (int i = 0; i < 100; ++i)
+        database.run("INSERT INTO tickets VALUES (:a, 'access', '', '{}', 5)", {std::to_string(i)});
+    const auto left = [&] { return database.rows(1, "SELECT digest FROM tickets WHERE expires = 5").size(); };
+    anonymous();
+    EXPECT_TRUE(left() > 0 && left() < 100) << left();
+    for (int i = 0; i < 5; ++i) anonymous();
+    EXPECT_EQ(left(), 0u);
 }
 
 TEST_F(DataTest, ABadRequestGetsAStatusAndAWord) {

@@ -1,3 +1,5 @@
+#include <thread>
+
 #include "ServerTest.h"
 
 namespace {
@@ -16,15 +18,19 @@ std::string whereTo(Response response) { return response.headers["Location"]; }
 struct SignInTest : ServerTest {
     const std::string verifier = newSecret();
 
-    Response start() {
-        return ask("GET", withQuery("/auth/start", {{"provider", "google"},
+    Response start(const std::string& provider = "google") {
+        return ask("GET", withQuery("/auth/start", {{"provider", provider},
                                                     {"port", "4567"},
                                                     {"state", "mine"},
                                                     {"challenge", digestOf(verifier)}}));
     }
-    Response fillIn(const std::string& wish, const std::string& name, const std::string& password) {
+    Response fillIn(const std::string& wish, const std::string& name, const std::string& password,
+                    const std::string& realIp = "") {
         const std::string attempt = between(start().body, R"(name="attempt" value=")", '"');
-        return form("/auth/password", {{"attempt", attempt}, {"wish", wish}, {"name", name}, {"password", password}});
+        return fetch(running->address() + "/auth/password",
+                     {.method = "POST",
+                      .fields = {{"attempt", attempt}, {"wish", wish}, {"name", name}, {"password", password}},
+                      .realIp = realIp});
     }
     Response trade(const Response& back, const std::string& proof) {
         const Json asked{{"code", between(whereTo(back), "code=", '&')}, {"verifier", proof}};
@@ -50,12 +56,37 @@ TEST_F(SignInTest, ANameAndAPasswordLeadToTheSameUserAgain) {
             EXPECT_EQ(row[0].find(secret), std::string::npos);
 }
 
-TEST_F(SignInTest, WrongTriesAreSlowedDown) {
+TEST_F(SignInTest, WrongTriesSlowDownTheirOwnAddressOnly) {
     signIn("create", "Ann");
-    for (int i = 0; i < 3; ++i) EXPECT_EQ(fillIn("signIn", "Ann", "a wrong guess").status, 403);
-    EXPECT_EQ(fillIn("signIn", "Ann", "hens and hay").status, 429);
+    const auto status = [this](const std::string& password, const std::string& address) {
+        return fillIn("signIn", "Ann", password, address).status;
+    };
+    for (auto* address : {"2001:db8::1", "2001:db8::2", "2001:db8::3"})
+        EXPECT_EQ(status("a wrong guess", address), 403);
+    EXPECT_EQ(status("hens and hay", "2001:db8::4"), 429);
+    EXPECT_EQ(status("hens and hay", "2001:db8:0:1::4"), 303);
+    EXPECT_EQ(status("hens and hay", "2001:db8::4"), 429);
     now += 2;
-    EXPECT_NE(signIn("signIn", "Ann").id, "");
+    EXPECT_EQ(status("hens and hay", "2001:db8::4"), 303);
+
+    settings.proxy = "10.0.0.1";
+    restart();
+    for (auto* madeUp : {"10.0.0.1", "10.0.0.2", "10.0.0.3"}) EXPECT_EQ(status("a wrong guess", madeUp), 403);
+    EXPECT_EQ(status("a wrong guess", "10.0.0.4"), 429);
+}
+
+TEST_F(SignInTest, ManyPasswordsAtOnceOccupyFewThreads) {
+    std::atomic<int> refused = 0, answered = 0;
+    std::vector<std::thread> strangers;
+    for (int i = 0; i < 16; ++i)
+        strangers.emplace_back([&, i] {
+            const int status = fillIn("create", "Ann" + std::to_string(i), "hens and hay").status;
+            ++(status == 503 ? refused : answered);
+        });
+    for (auto& stranger : strangers) stranger.join();
+    EXPECT_GE(answered, 6);
+    EXPECT_GT(refused, 0);
+    EXPECT_NE(signIn("create", "Bob").id, "");
 }
 
 TEST_F(SignInTest, ACodeGoesToTheLoopbackAddressAndWorksOnceWithItsVerifier) {
@@ -101,6 +132,7 @@ struct IssuerTest : SignInTest {
     std::mutex mutex;
     Json lies = Json::object();
     std::string nonce, challenge, loginMethod = "client_secret_basic", log;
+    int introductions = 0;
     HttpServer issuer{"127.0.0.1", 0, 2, [this](const Request& request) { return answer(request); }};
     const std::string address = "http://127.0.0.1:" + std::to_string(issuer.port());
 
@@ -122,6 +154,7 @@ struct IssuerTest : SignInTest {
                 withQuery(request.field("redirect_uri"), {{"code", "4/2"}, {"state", request.field("state")}}));
         }
         if (request.path != "/token") {
+            ++introductions;
             const Json configuration{{"issuer", address},
                                      {"authorization_endpoint", address + "/authorize"},
                                      {"token_endpoint", address + "/token"},
@@ -152,6 +185,8 @@ TEST_F(IssuerTest, ASubjectIsAUser) {
     EXPECT_EQ(get("/auth/providers"), R"(["google"])");
     const User first = userIn(trade(fetch(callback()), verifier));
     ASSERT_NE(first.id, "");
+    EXPECT_EQ(introductions, 1);
+    now += 3600;
     loginMethod = "client_secret_post";
     EXPECT_EQ(userIn(trade(fetch(callback({{"aud", {"our-id"}}})), verifier)).id, first.id);
     EXPECT_NE(userIn(trade(fetch(callback({{"sub", "1002"}})), verifier)).id, first.id);
@@ -163,6 +198,7 @@ TEST_F(IssuerTest, WhatDoesNotFitIsRefused) {
     for (const Json& told : cases)
         EXPECT_EQ(whereTo(fetch(callback(told))), "http://127.0.0.1:4567/?error=refused&state=mine") << told;
 
+    EXPECT_EQ(whereTo(start("apple")), "http://127.0.0.1:4567/?error=no-such-provider&state=mine");
     const std::string right = callback();
     EXPECT_EQ(fetch(right + "x").status, 400) << "a wrong state";
     const Fields ownPage{

@@ -15,8 +15,6 @@ using nlohmann::json;
 
 namespace {
 
-constexpr std::int64_t MAX_TIMESTAMP_FOR_RANK_SORT = 9'999'999'999;
-
 std::int64_t GetTimestampForSort(std::int64_t timestamp) {
     return timestamp > 0 ? timestamp : RankingEntry::NO_TIMESTAMP_SORT_VALUE;
 }
@@ -80,12 +78,6 @@ PetLook lookOf(const RankingPetVisualData& pet) {
 std::string NormalizeGameMode(const std::string& board) {
     if (board.empty()) return Board::Unnamed;
     return board == "PetContest" ? Board::Pets : board;
-}
-
-std::string CreateRankSort(std::int64_t score, std::int64_t timestamp) {
-    const std::int64_t earliness =
-        MAX_TIMESTAMP_FOR_RANK_SORT - std::clamp<std::int64_t>(timestamp, 0, MAX_TIMESTAMP_FOR_RANK_SORT);
-    return fmt::format("{:020}_{:010}", std::max<std::int64_t>(score, 0), earliness);
 }
 
 RankingList readBoard(const std::string& board, const std::string& text) {

@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+#include "server/data/BoardEntry.h"
 #include "server/data/Boards.h"
 
 struct RankingPetVisualData {
@@ -34,8 +35,7 @@ using RankingList = std::vector<RankingEntry>;
 
 std::string NormalizeGameMode(const std::string& board);
 
-// Orders as text: the higher score, and among equals the earlier one, has the greater key.
-std::string CreateRankSort(std::int64_t score, std::int64_t timestamp);
+using server::CreateRankSort;
 
 // All entries of a board's JSON, the first place first. What is no entry is left out.
 RankingList readBoard(const std::string& board, const std::string& json);
