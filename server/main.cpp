@@ -1,11 +1,17 @@
 // The server on its own, set up by its environment: see README.md.
+#include <arpa/inet.h>
 #include <malloc.h>
 #include <signal.h>
 #include <sys/stat.h>
 
+#include <charconv>
 #include <iostream>
 
+#include "engine/platform/Assets.h"
 #include "server/Server.h"
+#include "server/base/Http.h"
+
+namespace fs = std::filesystem;
 
 namespace {
 
@@ -14,22 +20,60 @@ std::string setting(const std::string& name, const std::string& otherwise = "") 
     return value && *value ? value : otherwise;
 }
 
+void need(bool fine, const std::string& name, const std::string& wanted) {
+    if (!fine) throw std::runtime_error("DANDELION_" + name + " has to be " + wanted + ": " + setting(name));
+}
+
+int port() {
+    const std::string text = setting("PORT", "8642");
+    std::uint16_t port = 0;
+    const char* end = text.data() + text.size();
+    const auto [at, error] = std::from_chars(text.data(), end, port);
+    need(at == end && error == std::errc(), "PORT", "a number up to 65535");
+    return port;
+}
+
+std::string webAddress(const std::string& name) {
+    const std::string address = setting(name);
+    need(address.empty() || server::keepsSecrets(address), name, "an https:// address");
+    return address;
+}
+
+std::string proxy(const std::string& otherwise) {
+    in6_addr parsed;
+    const std::string address = setting("PROXY", otherwise);
+    const bool fine =
+        inet_pton(AF_INET, address.c_str(), &parsed) == 1 || inet_pton(AF_INET6, address.c_str(), &parsed) == 1;
+    need(fine, "PROXY", "an IP address");
+    return address;
+}
+
+// The game's own table, wherever the server is started
+fs::path texts(const fs::path& usual) {
+    const fs::path chosen = setting("TEXTS");
+    need(chosen.empty() || fs::is_regular_file(chosen), "TEXTS", "a file");
+    return chosen.empty() ? findAssets() / usual : chosen;
+}
+
 void addIssuer(server::Settings& settings, const std::string& provider, const std::string& prefix) {
-    const server::Issuer issuer{setting(prefix + "_ISSUER"), setting(prefix + "_CLIENT_ID"),
+    const server::Issuer issuer{webAddress(prefix + "_ISSUER"), setting(prefix + "_CLIENT_ID"),
                                 setting(prefix + "_CLIENT_SECRET")};
     const int missing = issuer.address.empty() + issuer.clientId.empty() + issuer.clientSecret.empty();
     if (missing == 0) settings.issuers[provider] = issuer;
-    else if (missing < 3) throw std::runtime_error(provider + " needs an issuer, a client id and a client secret");
+    else if (missing < 3)
+        throw std::runtime_error("DANDELION_" + prefix + "_ISSUER, _CLIENT_ID and _CLIENT_SECRET go together");
 }
 
 server::Settings settingsFromEnvironment() {
     server::Settings settings;
     settings.database = setting("DATABASE", settings.database);
     settings.host = setting("HOST", settings.host);
-    settings.port = std::stoi(setting("PORT", "8642"));
-    settings.publicAddress = setting("PUBLIC_ADDRESS");
+    settings.port = port();
+    settings.publicAddress = webAddress("PUBLIC_ADDRESS");
+    if (settings.publicAddress.ends_with('/')) settings.publicAddress.pop_back();
+    settings.proxy = proxy(settings.proxy);
     settings.operatorToken = setting("OPERATOR_TOKEN");
-    settings.texts = setting("TEXTS", settings.texts);
+    settings.texts = texts(settings.texts);
     settings.gameVersion = GAME_VERSION;
     settings.logError = [](const std::string& message) { std::cerr << message + "\n"; };
     addIssuer(settings, "google", "GOOGLE");

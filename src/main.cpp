@@ -17,7 +17,7 @@ int main(int count, char** words) try {
         fmt::print("usage: {}\nOpens Dandelion Days in a window. It takes no arguments.\n", words[0]);
         return words[1] == std::string_view("--help") ? 0 : 2;
     }
-    findAssets();
+    std::filesystem::current_path(findAssets());
     if (!claimDataFolder(usersDataFolder())) return tellWhyNoGame(1090);
     if (const auto file = whatCannotBeRead(dataFolder()); !file.empty()) return tellWhyNoGame(1091, file);
     const ServerLink server;

@@ -1,5 +1,7 @@
 #pragma once
 
-// Makes the folder that holds "assets" the working folder: the program's own, or the nearest one above it. Throws when
-// there is none.
-void findAssets();
+#include <filesystem>
+
+// The folder that holds "assets": the program's own, or the nearest one above it, or else the working folder. Throws
+// when there is none.
+std::filesystem::path findAssets();
