@@ -40,13 +40,11 @@ std::string connectionString(const std::string& database) {
     return "postgresql://?" + encoded(given);  // SOCI takes other forms apart, and not always well
 }
 
-// {0} is a text that is ordered byte by byte.
+// {0} is a text that is ordered byte by byte. Older servers counted wrong tries among the passwords, where 0 stays now.
 constexpr const char* tables[]{
     "documents (collection {0}, name {0}, rank_sort {0}, body TEXT NOT NULL, PRIMARY KEY (collection, name))",
     "accounts (provider {0}, subject {0}, user_id {0}, PRIMARY KEY (provider, subject))",
-    "passwords (name {0} PRIMARY KEY, salt {0}, hash {0}, tries BIGINT NOT NULL, next_try BIGINT NOT NULL)",  // 0 and
-                                                                                                              // 0: see
-                                                                                                              // wrong_tries
+    "passwords (name {0} PRIMARY KEY, salt {0}, hash {0}, tries BIGINT NOT NULL, next_try BIGINT NOT NULL)",
     "wrong_tries (who {0} PRIMARY KEY, tries BIGINT NOT NULL, next_try BIGINT NOT NULL, expires BIGINT NOT NULL)",
     "tickets (digest {0} PRIMARY KEY, kind {0}, user_id {0}, details TEXT NOT NULL, expires BIGINT NOT NULL)",
     "sheets (name {0} PRIMARY KEY, body TEXT NOT NULL)",
