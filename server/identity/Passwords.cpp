@@ -31,7 +31,7 @@ std::string networkOf(const std::string& address) {
     return {reinterpret_cast<const char*>(parts.s6_addr), 8};
 }
 
-// A hash takes a core for a third of a second. Two are made at a time and a few wait, so that the server's other
+// A hash takes a core for a third of a second. Two are made at a time and two wait, so that the server's other
 // threads stay free; whoever comes beyond that has no turn.
 class HashingTurn {
    public:
@@ -48,7 +48,7 @@ class HashingTurn {
     explicit operator bool() const { return taken; }
 
    private:
-    static constexpr int atOnce = 2, waiting = 4;
+    static constexpr int atOnce = 2, waiting = 2;
     static inline std::counting_semaphore turns{atOnce};
     static inline std::atomic<int> asked = 0;
 

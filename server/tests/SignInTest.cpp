@@ -84,7 +84,7 @@ TEST_F(SignInTest, ManyPasswordsAtOnceOccupyFewThreads) {
             ++(status == 503 ? refused : answered);
         });
     for (auto& stranger : strangers) stranger.join();
-    EXPECT_GE(answered, 6);
+    EXPECT_GE(answered, 4);
     EXPECT_GT(refused, 0);
     EXPECT_NE(signIn("create", "Bob").id, "");
 }
