@@ -9,6 +9,7 @@
 #include "data/tables/Wages.h"
 #include "data/tables/Year.h"
 #include "data/texts/TextSetting.h"
+#include "engine/platform/KeyValues.h"
 
 namespace {
 
@@ -21,14 +22,21 @@ bool loadWithinRanges(const SaveFile& file) {
     return found;
 }
 
-// The prologue takes all that was won, so it never comes again because its own file is lost. Where the calendar is
-// lost, too, anything that is left speaks for an older player.
-void keepPrologueBehind(const std::set<const SaveFile*>& fresh) {
-    const auto isFresh = [&](const std::type_info& record) { return fresh.contains(&saveFileOf(record)); };
-    if (!isFresh(typeid(TutorialData)) || fresh.size() == saveFiles().size()) return;
+// The prologue takes all that was won, so it comes only in the first turn of the first run, whatever its own file says.
+void keepPrologueBehind(bool calendarIsLost) {
     const CharacterData& player = saved().Characterdata;
-    if (player.isDay > firstTurn || player.Me_Reg > 0 || isFresh(typeid(CharacterData)))
-        saved().Tutodata.StartDone = saved().Tutodata.FirstDone = true;
+    if (player.isDay <= firstTurn && player.Me_Reg == 0 && !calendarIsLost) return;
+    TutorialData& told = change(saved().Tutodata);
+    told.StartDone = told.FirstDone = true;
+}
+
+// The device holds the language, and the saved game a copy: whichever is left tells the other.
+void agreeOnLanguage(bool copyIsLost) {
+    std::string& copy = saved().Settingdata.Lang;
+    if (copyIsLost) copy = TextSetting::Lang;
+    if (keyValues().has("Lang") || copy == TextSetting::Lang) return;
+    keyValues().set("Lang", copy);
+    TextSetting::TextFirstSetting();
 }
 
 void AlbaDataSetting() {
@@ -51,7 +59,10 @@ void loadSavedGame() {
     std::set<const SaveFile*> fresh;
     for (const SaveFile& file : saveFiles())
         if (!loadWithinRanges(file)) fresh.insert(&file);
-    keepPrologueBehind(fresh);
+    const bool newPlayer = fresh.size() == saveFiles().size();
+    const auto isLost = [&](const std::type_info& record) { return !newPlayer && fresh.contains(&saveFileOf(record)); };
+    keepPrologueBehind(isLost(typeid(CharacterData)));
+    agreeOnLanguage(fresh.contains(&saveFileOf(typeid(SettingData))));
     giveFirstThings();
     AlbaDataSetting();
     RemoveDuplicateAlpacaQuestUIDs();

@@ -34,8 +34,8 @@ void HandleLog(LogLevel level, std::string_view message) {
 
 void openGame(RealTime now) {
     TextSetting::TextFirstSetting();
-    scene().tellAll(&Component::languageChanged);
     loadSavedGame();
+    scene().tellAll(&Component::languageChanged);
     fixGradesOfOlderVersion();
     hub().MoneyCont->MoneyTextControll();
     hub().outfit->PlayerCostumeSetting();

@@ -77,6 +77,17 @@ TEST_F(LoadedGameTest, ListsOfOlderSavesGrowAndKeepWhatTheyHold) {
     EXPECT_EQ(MyHairList::MyHairDataDic[9].Rank, 1);
 }
 
+TEST_F(LoadedGameTest, TheLanguageIsKeptWhicheverFileIsLeft) {
+    loadSavedGame();
+    EXPECT_EQ(TextSetting::Lang, "KOR");
+    reload();
+    EXPECT_EQ(TextSetting::Lang, "KOR");
+    change(saved().Settingdata).Lang = "SPA";
+    reload();
+    EXPECT_EQ(TextSetting::Lang, "SPA");
+    EXPECT_EQ(TextSetting::Langint, Language::Spanish);
+}
+
 // There is no next tick that could write what is marked, and the system may end the game.
 TEST_F(GameTest, APausedGameIsOnDisk) {
     saved().Goodsdata.Me_isMoney = 1234;
