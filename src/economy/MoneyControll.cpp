@@ -26,8 +26,6 @@ std::string inRedBelowZero(double amount, const std::string& text) {
 std::string counterText(double amount) { return inRedBelowZero(amount, isMoneyControll(amount)); }
 std::string countText(double amount) { return inRedBelowZero(amount, wholeNumber(amount)); }
 
-constexpr double usualDelay = 1.5;  // until the flying icons arrive
-
 struct Count {
     double from, to, delay;
     std::string (*written)(double);
@@ -77,7 +75,7 @@ void MoneyControll::earn(std::int64_t amount) {
 
 void MoneyControll::GetMoney(std::int64_t amount) {
     earn(amount);
-    countMoney(amount, usualDelay);
+    countMoney(amount);
 }
 
 void MoneyControll::GetMoney2(std::int64_t amount) {

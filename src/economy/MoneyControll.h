@@ -11,6 +11,7 @@ class Text;
 // Money, gems and stars: what comes and goes is saved at once, and the counters of the head-up display follow.
 class MoneyControll : public Component {
    public:
+    void earn(std::int64_t amount);       // no counter follows yet
     void GetMoney(std::int64_t amount);   // the counter runs up to it
     void GetMoney2(std::int64_t amount);  // the counter shows it at once
     void UseMoney(std::int64_t amount);   // whoever sells something asks before whether there is enough
@@ -23,7 +24,8 @@ class MoneyControll : public Component {
     void GetStar(int amount);
 
     // They are the player's already; the counter runs up by so many.
-    void countMoney(std::int64_t amount, double delay);
+    static constexpr double usualDelay = 1.5;  // until the flying icons arrive
+    void countMoney(std::int64_t amount, double delay = usualDelay);
     void countGems(std::int64_t amount);  // down, where they were spent
     void GetStar2(std::int64_t amount);
 
@@ -38,7 +40,6 @@ class MoneyControll : public Component {
 
    private:
     void showCounters();
-    void earn(std::int64_t amount);
 
     Ref<Text> TextisMoney, TextisisGem, TextisisStar;
 };

@@ -3,6 +3,7 @@
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/MoneyControll.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Box.h"
@@ -124,13 +125,16 @@ void AlbaControll::AlbaPanelOn() {
     result.gain = {Icon::Money, static_cast<double>(GetPrice), moneyText};
     result.countTime = 0.03;
     result.hat = Alba_AccNum.at(shift.job);
+    keepStars();
+    hub().MoneyCont->earn(GetPrice);
+    bookShift(shift.job, tries.good, tries.bad);
     hub().Panel_Result->open(result);
 }
 
 void AlbaControll::AlbaFinish() {
-    payStars();
-    giveMoney(GetPrice, *hub().Panel_Result->Trs_money);
-    bookShift(shift.job, tries.good, tries.bad);
+    showStars();
+    hub().MoneyCont->countMoney(GetPrice);
+    flyMoney(*hub().Panel_Result->Trs_money);
     stage().play(clockOut());
 }
 

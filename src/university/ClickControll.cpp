@@ -210,6 +210,12 @@ void ClickControll::showProgress() {
 }
 
 void ClickControll::FarmPanelOn() {
+    std::int64_t& skill = skillPoints(training().skill);
+    const int gain = skillGain(tenths, skill);
+    skill += gain;
+    save(saved().Skilldata);
+    countFirstStep(training().quest, gain);
+
     const double points = std::nearbyint(tenths / 10.) + 0.;  // never "-0"
     hub().Panel_Result->open({.kind = ResultKind::TapGame, .gain = {{training().icon, points, pointsText}}});
 }
@@ -220,12 +226,6 @@ int ClickControll::skillGain(int tenths, std::int64_t skill) {
 }
 
 void ClickControll::ClickerFinish() {
-    std::int64_t& skill = skillPoints(training().skill);
-    const int gain = skillGain(tenths, skill);
-    skill += gain;
-    save(saved().Skilldata);
-    countFirstStep(training().quest, gain);
-
     music(Music::Stroll);
     sfx(Sfx::Fanfare);
     object().hide();

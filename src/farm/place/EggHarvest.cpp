@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/texts/Signs.h"
 #include "data/texts/T.h"
+#include "economy/MoneyControll.h"
 #include "engine/scene/Binder.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
@@ -93,27 +94,32 @@ void EggHarvest::count(Object& egg, bool golden) {
 
 void EggHarvest::EggBarSetting() {
     UI_Bot_textEggEX->set(eggsText(EggEX));
-    UI_Bot_textGM->set(moneyText(static_cast<double>(EggGM * EggEX)));
+    UI_Bot_textGM->set(moneyText(static_cast<double>(harvest())));
 }
 
 void EggHarvest::FarmPanelOn() {
     GameManager::GM_->StopCor();
+    bookHarvest();
     hub().Panel_Result->open({.kind = ResultKind::Eggs,
                               .lines = {{Icon::WhiteEgg, static_cast<double>(EggEX), eggsText}},
-                              .gain = Result::Line{Icon::Money, static_cast<double>(EggGM * EggEX), moneyText}});
+                              .gain = Result::Line{Icon::Money, static_cast<double>(harvest()), moneyText}});
 }
 
 // The weeks don't turn one by one: nobody asks for rent.
-void EggHarvest::FarmFinish() {
+void EggHarvest::bookHarvest() {
     constexpr int weeks = 7;
-    const std::int64_t GetPrice = EggGM * EggEX;
-    allowance = Tutorial2::allowanceAfter(GetPrice);  // now: a game that ends on the way doesn't come back to her talk
-    giveMoney(GetPrice + allowance, *hub().Panel_Result->Trs_money);
+    allowance = Tutorial2::allowanceAfter(harvest());  // now: a game that ends on the way doesn't come back to her talk
+    hub().MoneyCont->earn(harvest() + allowance);
     change(saved().StatData).isEnergy = 0;
     CharacterData& player = change(saved().Characterdata);
     player.isDay += weeks;
     player.isDayTotal += weeks;
     player.FarmFinish = true;
+}
+
+void EggHarvest::FarmFinish() {
+    hub().MoneyCont->countMoney(harvest() + allowance);
+    flyMoney(*hub().Panel_Result->Trs_money);
     start(leaveForHometown());
 }
 

@@ -21,7 +21,9 @@ class EggHarvest : public Component {
     Routine DecreaseBarOverTime();
     void showTime(int left, int of);
     void EggBarSetting();
+    std::int64_t harvest() const { return EggGM * EggEX; }
     void FarmPanelOn();
+    void bookHarvest();
     Routine leaveForHometown();
 
     int EggEX = 0;

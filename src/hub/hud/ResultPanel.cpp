@@ -71,7 +71,7 @@ Routine ResultPanel::count(Result result) {
     Btn_ResultOK->show();
 }
 
-// Hidden first, so that nobody is paid twice.
+// Hidden first, so that nobody goes on twice.
 void ResultPanel::Exit_Result() {
     object().hide();
     hub().Fanfare->hide();

@@ -31,8 +31,8 @@ struct Result {
     static std::string loss(double amount);  // ▼ 12
 };
 
-// Shows a result, counts it up, and offers OK. The owner of its kind says what follows:
-//     hub.Panel_Result->kinds.add(ResultKind::Eggs, [] { sellEggs(); });
+// Shows a result that is saved already, counts it up, and offers OK. The owner of its kind says what follows:
+//     hub.Panel_Result->kinds.add(ResultKind::Eggs, [] { leaveForHometown(); });
 class ResultPanel : public Component {
    public:
     Registry<ResultKind, std::function<void()>> kinds{"kind of result"};

@@ -5,6 +5,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/Year.h"
 #include "data/texts/T.h"
+#include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Templates.h"
@@ -15,6 +16,7 @@
 #include "hub/floor/Cards.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Flights.h"
+#include "hub/floor/Rewards.h"
 #include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
@@ -121,9 +123,12 @@ Result TimedWork::finish(ResultKind kind) {
     return result;
 }
 
-bool TimedWork::payStars() {
+void TimedWork::keepStars() { keep(Reward::stars(stars)); }
+
+bool TimedWork::showStars() {
     if (stars == 0) return false;
-    giveStars(std::exchange(stars, 0), *hub().Panel_Result->Trs_money, 5);
+    hub().MoneyCont->GetStar2(stars);
+    flyStars(*hub().Panel_Result->Trs_money, 5);
     return true;
 }
 

@@ -48,7 +48,8 @@ class TimedWork : public Component {
 
     // After the last hour: what it cost and the stars, to which the owner adds what it was for
     Result finish(ResultKind kind);
-    bool payStars();  // says whether there were any
+    void keepStars();
+    bool showStars();  // says whether there were any
 
     // Begins behind a black screen.
     static Routine wayHome(Music tune, Event left);

@@ -124,12 +124,13 @@ void ClassControll::ClassPanelOn() {
     UI_Bot_ClassBar->hide();
     result.lines.push_back({Icon::Money, static_cast<double>(lesson.fee()), feeText});
     result.gain = {subjectRow(lesson.subject).icon, static_cast<double>(GetScore()), gainText};
+    keepStars();
+    bookClass(lesson, tries.good);
     hub().Panel_Result->open(result);
 }
 
 void ClassControll::ClassFinish() {
-    sfx(payStars() ? Sfx::Coins : Sfx::Click);
-    bookClass(lesson, tries.good);
+    sfx(showStars() ? Sfx::Coins : Sfx::Click);
     stage().play(packUp());
 }
 

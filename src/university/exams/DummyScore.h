@@ -5,7 +5,7 @@
 class Text;
 
 // The report card on the phone. The subjects come in one by one and fill the bar; then the letter spins in, and for a
-// top grade the stamp of the scholarship. It only shows: the semester is closed when the phone is put away.
+// top grade the stamp of the scholarship. It only shows: the semester is closed once its scores are read.
 class DummyScore : public Component {
    public:
     void bind(Binder& b) override;

@@ -63,7 +63,7 @@ Routine Exams::takeExam() {
     hub().CString_->StartAlbaTextCoroutine(T::S(222), Still);
     co_await seconds(2);
     co_await goHome();
-    hub().PC_->ring(Call::ReportCard);
+    hub().PC_->ring(Call::ReportCard, closeSemester);
 }
 
 Routine Exams::ExamBarSetting(double length) {
@@ -90,7 +90,6 @@ Routine Exams::goHome() {
 
 void Exams::ExamFinish() {
     underWay = false;
-    closeSemester();
     HeadUp::home.show();
     hub().calendar->VacationIconSetting();
     hub().sky->SkyCheck();

@@ -49,9 +49,7 @@ void sendMessages(const GradeData& grades, const std::string& letter) {
 
 }  // namespace
 
-std::string semesterLetter() {
-    return GetGrade(static_cast<int>(semesterScore(saved().GradeData)), hub().calendar->isNowGrade - 1);
-}
+std::string semesterLetter() { return saved().GradeData.TotalScore.at(currentSemesterSlot()); }
 
 bool isTopGrade(const std::string& letter) { return letter == "S" || letter == "A+"; }
 
@@ -67,7 +65,8 @@ void closeSemester() {
     GradeData& grades = change(saved().GradeData);
     const int slot = currentSemesterSlot();
     if (std::exchange(grades.ExamFinish.at(slot), true)) return;
-    const std::string letter = grades.TotalScore.at(slot) = semesterLetter();
+    const std::string letter = grades.TotalScore.at(slot) =
+        GetGrade(static_cast<int>(semesterScore(grades)), hub().calendar->isNowGrade - 1);
     const bool isLast = slot + 1 == std::ssize(grades.TotalScore);
     grades.NoTuti = isTopGrade(letter) && !isLast;  // no tuition is left to waive
     awardCards(letter);

@@ -4,7 +4,7 @@
 
 #include "data/records/GradeData.h"
 
-std::string semesterLetter();  // that this semester's scores come to
+std::string semesterLetter();  // of this semester, when its exam is over
 bool isTopGrade(const std::string& letter);
 
 // The subject with the most points; of equals, the first

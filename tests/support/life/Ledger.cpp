@@ -10,6 +10,7 @@
 #include "data/tables/ItemLists.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Things.h"
+#include "hub/hud/ResultPanel.h"
 #include "life/Reading.h"
 #include "world/player/isPlayerPet.h"
 
@@ -80,6 +81,7 @@ void Ledger::finds() {
 
 // The first day is a story, which sets the purse as it needs it.
 void Ledger::watch(bool touched) {
+    const bool told = touched || hub().Panel_Result->object().shown();  // which names what it brings
     waived |= !saved().Tutodata.FirstDone;
     const int grown = saved().PlayTimedata.TreeTime;
     if (grown < std::exchange(treeGrown, grown) && touched) mayFind.insert({Money, Gems});  // just under a tap
@@ -91,7 +93,7 @@ void Ledger::watch(bool touched) {
         if (change == 0) continue;
         moved += fmt::format(", {} {:+}", nameOf(kind), change);
         const bool smallFind = kind == Gems && change <= 2;  // a colleague's or a little Santa's, in the tick of a tap
-        if (change > 0 && (!touched || smallFind)) unasked[nameOf(kind)] += change;
+        if (change > 0 && (!told || smallFind)) unasked[nameOf(kind)] += change;
         else if (kind == Money) unasked[moneyName] += mostThatPetsEarn();
         else if (santaAtHome) mayGet(Reward::gems(2));  // who may run into the player just then
     }
