@@ -28,23 +28,22 @@ concept IsRecord = requires { Value::memberNames; };
 template <class Value>
 concept IsArray = requires { std::tuple_size<Value>::value; };
 
-// The size of a record that has just these members
-template <class... Member>
-consteval std::size_t sizeWith(std::tuple<Member&...>*) {
-    std::size_t size = 0;
-    std::size_t widest = 1;
-    auto place = [&](std::size_t bytes, std::size_t alignment) {
-        size = (size + alignment - 1) / alignment * alignment + bytes;
-        widest = std::max(widest, alignment);
-    };
-    (place(sizeof(Member), alignof(Member)), ...);
-    place(0, widest);
-    return size;
+// Begins a field of any kind.
+template <class>
+struct AnyValue {
+    template <class Field>
+    operator Field() const;
+};
+
+// A record takes a value for each field, and not one more.
+template <class Record, class... Member>
+consteval bool hasJust(std::tuple<Member&...>*) {
+    return requires { Record{AnyValue<Member>()...}; } &&
+           !requires { Record{AnyValue<Member>()..., AnyValue<void>()}; };
 }
 
 template <class Record>
-constexpr bool listsAllFields =
-    sizeWith(static_cast<decltype(std::declval<Record&>().members())*>(nullptr)) == sizeof(Record);
+constexpr bool listsAllFields = hasJust<Record>(static_cast<decltype(std::declval<Record&>().members())*>(nullptr));
 
 // Calls visit(name, member) for each field of a record.
 template <class Record, class Visit>

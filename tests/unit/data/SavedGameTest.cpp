@@ -35,6 +35,13 @@
 
 namespace {
 
+struct Forgetful {
+    bool listed, hidden;  // the second is no larger than the gap behind the first
+    int number;
+    MEMBERS(listed, number);
+};
+static_assert(IsRecord<Forgetful> && !listsAllFields<Forgetful>);
+
 // Gives every field a value that no other has.
 class Filler {
    public:
