@@ -88,10 +88,11 @@ Pictures& pictures();
 std::string renumbered(std::string_view address, int number);  // "Fur/Table/3" with another one
 
 // What an image or a figure's part shows: the picture that it was given last, or the one before until that is ready and
-// as sharp.
+// as sharp. Whoever was hidden meanwhile forgets the one before.
 class ShownPicture {
    public:
     void set(PictureHandle picture) { next = std::move(picture); }
+    void forget() { now = nullptr; }
     const Picture* get() {
         if (next != now && !waits()) now = next && next->ready() ? next : nullptr;
         return now.get();

@@ -18,6 +18,7 @@ class Image final : public Graphic, public Content {
 
     Vec2 measure(float room) override;
     void restyled() override;
+    void hidden() override { shown_.forget(); }
     void draw(DrawList& list, const Transform& place) override;
 
    private:

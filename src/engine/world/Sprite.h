@@ -18,6 +18,8 @@ class Sprite final : public Graphic {
     const std::string& shownAddress() const { return address; }
     void renumber(std::string_view group, int number) override;
 
+    void hidden() override { shown_.forget(); }
+
     std::optional<Rect> ink();  // what one sees of it, around its object
 
     void draw(DrawList& list, const Transform& place) override;

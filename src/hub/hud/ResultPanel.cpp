@@ -36,7 +36,6 @@ void ResultPanel::open(const Result& result) {
     text_Words->set(result.words);
     text_Words->object().setShown(!result.words.empty());
     Trs_money->setShown(result.gain.has_value());
-    icon_result->clear();
     if (result.gain) icon_result->show("IconSprite", result.gain->icon);
     text_Result_price->set("");
     Obj_Best->hide();

@@ -16,7 +16,6 @@ void TalkNotice::bind(Binder& b) {
 void TalkNotice::FirstSetting(Bubble kind, int icon, std::string text) {
     const bool bird = kind == Bubble::Bird;
     object().get<Box>().wear("bird", bird);
-    Img_icon->clear();
     if (bird) Img_icon->show("BirdSprite", saved().Characterdata.Cos_isBird);
     else Img_icon->show("IconSprite", icon);
     Text_content->set(std::move(text));

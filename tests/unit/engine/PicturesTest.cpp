@@ -100,6 +100,8 @@ TEST_F(PicturesTest, WhatIsShownStaysUntilTheNextOneIsReady) {
     EXPECT_EQ(shown.get(), first.get());
     shown.set(made.at("Thing/3"));
     EXPECT_EQ(shown.get(), first.get());
+    shown.forget();
+    EXPECT_FALSE(shown.get());
     shown.set(second);  // overtakes the one that is still being made
     made.finish();
     EXPECT_EQ(shown.get(), second.get());
