@@ -49,6 +49,7 @@ void Calendar::created() {
     b("Icon_Univ", Icon_Univ);
     b("Icon_Exam", Icon_Exam);
     b("text_Fee", text_Fee);
+    b("text_ExamDue", text_ExamDue);
     b("UI_Top_FeeBox", &Calendar::tellWhatIsDue);
     b("UI_Top_icon_vacation", UI_Top_icon_vacation);
     b("UI_Top_icon_vacation_img", UI_Top_icon_vacation_img);
@@ -111,7 +112,8 @@ void Calendar::showDue() {
     Icon_Rent->setShown(payday);
     Icon_Univ->setShown(payday && isTuitionMonth(isNowMonth));
     Icon_Exam->setShown(isExamMonth(isNowMonth) && isNowWeek >= 3 && !examFinished());
-    text_Fee->setShown(!vacation());  // the holiday needs the room
+    text_Fee->setShown(payday && !vacation());  // the holiday needs the room
+    text_ExamDue->setShown(!payday);
     hub().UI_Top_FeeBox->setShown(Icon_Rent->shownSelf() || Icon_Exam->shownSelf());
 }
 
@@ -120,7 +122,7 @@ void Calendar::tellWhatIsDue() {
     if (Icon_Rent->shownSelf()) due.push_back(labelled(T::W(71), moneyText(HouseFee().due())));
     if (Icon_Univ->shownSelf()) due.push_back(labelled(T::W(75), moneyText(UniFee().due())));
     if (Icon_Exam->shownSelf()) due.push_back(T::S(examWeek() ? 257 : 298));
-    toast(joined(due, "\n"), Emblem::RentWeek);
+    toast(joined(due, "\n"), Icon_Rent->shownSelf() ? Emblem::RentWeek : Emblem::ExamWeek);
 }
 
 void Calendar::VacationCheck() {

@@ -38,5 +38,5 @@ class Calendar : public Component {
 
     Ref<class Text> TextisWeek;
     Ref<class Image> Icon_Season, UI_Top_icon_vacation_img;
-    Ref<Object> Icon_Rent, Icon_Univ, Icon_Exam, text_Fee, UI_Top_icon_vacation, UI_Bot_iconX1_5;
+    Ref<Object> Icon_Rent, Icon_Univ, Icon_Exam, text_Fee, text_ExamDue, UI_Top_icon_vacation, UI_Bot_iconX1_5;
 };
