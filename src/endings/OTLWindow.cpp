@@ -58,7 +58,7 @@ void OTLWindow::bind(Binder& b) {
     b("Confetti", Confetti);
     b("Glow", Glow);
     b("Dawn", Dawn);
-    b("Btn_Overcoming", &OTLWindow::Btn_Overcoming);
+    b("Btn_Overcoming", OkButton, &OTLWindow::Btn_Overcoming);
     b("Btn_Ads", FreeButton, &OTLWindow::Btn_Ads);
 }
 
@@ -95,8 +95,11 @@ void OTLWindow::write() {
     Img_Icon->show("HouseIconSprite", side.emblem);
     Img_Wrapped->show("HouseIconSprite", side.emblem);
     const bool choice = _myKind == Kind::Achievement || _myKind == Kind::Memory;
+    const bool better = choice && !AdManager::whyNot() && !CStringAni::NowTuto;
     FreeButton->setShown(choice);
-    FreeButton->get<Box>().wear("rest", AdManager::whyNot() || CStringAni::NowTuto);
+    FreeButton->get<Box>().wear("main", better);
+    FreeButton->get<Box>().wear("rest", !better);
+    OkButton->get<Box>().wear("main", !better);
     text_Choice->object().setShown(choice);
 }
 

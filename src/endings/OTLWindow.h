@@ -35,5 +35,5 @@ class OTLWindow : public Component {
 
     Ref<class Text> text_Ttile, text_OTLtxt, text_Ex, text_Gems, text_Choice;
     Ref<class Image> Img, Img_Icon, Img_Wrapped;
-    Ref<Object> Obj_Scale, Confetti, Glow, Dawn, FreeButton;
+    Ref<Object> Obj_Scale, Confetti, Glow, Dawn, FreeButton, OkButton;
 };
