@@ -32,9 +32,6 @@ void GridControll::created() {
     for (auto& child : object().children())
         if (child->tag == "Spot") seats.emplace_back(*child);
     UseList.resize(seats.size());
-    for (const char* pointer : {"BedArrow", "Objarrow"})
-        if (Object* arrow = object().find(pointer))  // whoever taps it means what it points at
-            addBody(*arrow, {{}, {0.8f, 0.9f}}).onTap = [this] { tapped(); };
 }
 
 Cell GridControll::seat(int place) const { return Cell::at(seats.at(place)->worldPosition()); }

@@ -22,7 +22,6 @@
 namespace {
 
 constexpr float scenePace = 4.5f;
-constexpr Rect outlineOfBody{{0, 0.75f}, {1, 2.3f}};  // where it is tapped: from below its feet to its hat
 
 }  // namespace
 
@@ -63,8 +62,7 @@ void EmtyNPC::bind(Binder& b) {
     myCollider->shape = Collider::Shape::Circle;
     myCollider->trigger = true;
 
-    body = addBody(object(), outlineOfBody);
-    body->object().layer = Layer::NPC;
+    body = object().add<Tappable>();
     setContact(false);  // until it is somebody
 }
 
@@ -79,16 +77,10 @@ void EmtyNPC::waveWhenTapped() {
     body->onTap = [this] { fetchPlayer(); };
 }
 
-bool EmtyNPC::tapped() {
-    if (!body->onTap) return false;
-    fetchPlayer();
-    return true;
-}
-
 // Whoever serves is met where they do that.
 Cell EmtyNPC::meetingPoint() const {
     const Cell own = Cell::at(object().worldPosition()), front = Cell::at(myCollider->area().middle);
-    return front != own ? front : placeBeside(*myCollider);
+    return front != own ? front : placeBeside(*walker);
 }
 
 void EmtyNPC::fetchPlayer() {

@@ -47,7 +47,6 @@ class EmtyNPC : public PersonFigure {
     void setContact(bool on);  // whether the player can walk into it; a tap on it then leads there
     void waveWhenTapped();     // and that is all
     Ref<Collider> myCollider;
-    bool tapped();  // false when a tap on it is for the ground
 
     void InstNPCQuestCheck();  // shows that it has a reward for the player
 

@@ -12,6 +12,9 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "engine/world/Collider.h"
+#include "engine/world/Tappable.h"
+#include "figures/ways/Walker.h"
 #include "world/scenery/Sign.h"
 
 namespace {
@@ -140,7 +143,12 @@ std::string wordsOn(Object& object) {
     return fmt::to_string(fmt::join(first, words.end(), " "));
 }
 
-Vec2 pixelOf(const Object& object) { return camera().toPixels(object.worldPosition()); }
+Vec2 pixelOf(const Object& object) {
+    constexpr Vec2 waist{0, 0.6f};
+    if (object.component<Walker>()) return camera().toPixels(object.worldPosition() + waist);
+    const auto* outline = object.component<Tappable>() ? object.component<Collider>() : nullptr;
+    return camera().toPixels(outline ? outline->area().middle : object.worldPosition());
+}
 
 std::string whyOutOfReach(Object& object) {
     const Object &target = tapped(object), *hit = canvas().touch.at(pixelOf(object));

@@ -3,15 +3,12 @@
 #include "Player.h"
 #include "Screen.h"
 #include "engine/drawing/Camera.h"
-#include "engine/world/Contacts.h"
-#include "home/GridControll.h"
+#include "engine/world/Tappable.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
-#include "world/scenery/InSight.h"
 #include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
-#include "world/travel/WayIn.h"
 
 namespace {
 
@@ -28,33 +25,25 @@ Path wayTo(Cell goal, float apart = 1) {
     return shortest;
 }
 
-// A tap on furniture, a signpost or a house leads somewhere else, and one near somebody to a talk.
-bool leadsAway(Cell cell) {
-    if (contacts().anyWithin(cell.middle(), 0.45f, Layer::NPC) || InSight(cell).personAt(cell.middle())) return true;
-    return std::ranges::any_of(contacts().shown(), [&](const Collider* one) {
-        const Object& thing = one->object();
-        return (thing.component<GridControll>() || thing.component<WayIn>()) &&
-               one->area().overlaps({cell.middle(), {}, 0.01f});
-    });
-}
+// What the last tap of a walk is for
+enum class Last { Ground, WhateverIsThere };
 
-// The farthest cell of the way that a tap reaches, but for the one where the player stands. In a crowd it may have to
-// be one where nobody is seen, beside which the player stops.
-std::optional<Cell> inReachOn(const Path& way) {
-    std::optional<Cell> hidden;
+// The farthest cell of the way that a tap leads to, but for the one where the player stands
+std::optional<Cell> inReachOn(const Path& way, Last last) {
     for (std::size_t i = way.size(); i-- > 1;) {
-        const Cell cell = way[i];
-        if (!whyOutOfReach(cell.middle()).empty() || (i + 1 < way.size() && leadsAway(cell))) continue;
-        if (i + 1 == way.size() || standpointFor(cell.middle()) == cell) return cell;
-        if (!hidden) hidden = cell;
+        if (!whyOutOfReach(way[i].middle()).empty()) continue;
+        const Tapped tapped(way[i].middle());
+        if ((last == Last::WhateverIsThere && i + 1 == way.size()) ||
+            (!tapped.answers() && tapped.standpoint() == way[i]))
+            return way[i];
     }
-    return hidden;
+    return {};
 }
 
 // Taps as far along the way as the screen shows it; false when the player can't go on.
-bool walkOn(Player& player, const Path& way) {
+bool walkOn(Player& player, const Path& way, Last last = Last::WhateverIsThere) {
     std::optional<Cell> goal;
-    const auto nobodyRunsOverIt = [&] { return (goal = inReachOn(way)) || findAll("Btn_coc").empty(); };
+    const auto nobodyRunsOverIt = [&] { return (goal = inReachOn(way, last)) || findAll("Btn_coc").empty(); };
     if (!player.runUntil(nobodyRunsOverIt, 5) || !goal) return false;
     const Vec2 start = whereabouts();
     player.tapCalmly(camera().toPixels(goal->middle()));
@@ -79,12 +68,22 @@ std::string walkByTaps(Player& player, Vec2 goal) {
     return {};
 }
 
-std::string tapAfterAWalk(Player& player, Vec2 piece) {
-    const auto inReach = [&] { return whyOutOfReach(piece).empty(); };
-    const auto nearer = [&](float apart) { return walkOn(player, wayTo(Cell::at(piece), apart)); };
+std::string tapAfterAWalk(Player& player, Vec2 spot) {
+    const auto inReach = [&] { return whyOutOfReach(spot).empty(); };
+    const auto nearer = [&](float apart) { return walkOn(player, wayTo(Cell::at(spot), apart), Last::Ground); };
     while (!inReach())  // a bed is more than a cell long, and the critter may be running over it
         if (!nearer(1) && !nearer(2) && !player.runUntil(inReach, 3))
-            return "it can't be brought into reach: " + whyOutOfReach(piece);
-    player.tapCalmly(camera().toPixels(piece));
+            return "it can't be brought into reach: " + whyOutOfReach(spot);
+    player.tapCalmly(camera().toPixels(spot));
     return {};
+}
+
+// Somebody may stand before its middle.
+std::string tapAfterAWalk(Player& player, const Object& piece) {
+    const auto* ground = piece.component<Collider>();
+    const Area outline = ground ? ground->area() : Area{piece.worldPosition(), {}};
+    Vec2 spot = outline.middle;
+    for (const float side : {0.7f, -0.7f})
+        if (Tapped(spot).answers() != piece.component<Tappable>()) spot = outline.middle + outline.half * Vec2{side, 0};
+    return tapAfterAWalk(player, spot);
 }

@@ -60,10 +60,36 @@ void DrawList::add(const Region& region, const Transform& place, const Rect& whe
     if (colour.a == 0 || blank(common(clip, around(at, std::floor, std::ceil)))) return;
 
     if (runs.empty() || runs.back().page != region.page || runs.back().clip != clip)
-        runs.push_back({region.page, clip, static_cast<int>(corners.size()) / 4, 0});
+        runs.push_back({region.page, clip, quads(), 0});
     ++runs.back().count;
 
     const auto [from, to] = std::pair(region.from, region.to);
     const Corners texture{from, {to.x, from.y}, to, {from.x, to.y}};
     for (int i = 0; i < 4; ++i) corners.push_back({at[i], texture[i], colour});
+}
+
+// Pictures are clear around what they show.
+bool DrawList::isOpaque(int page, int quad, Vec2 pixel) const {
+    const Vertex* corner = &corners[static_cast<std::size_t>(quad) * 4];
+    const Vec2 from = corner[0].at, along = corner[1].at - from, down = corner[3].at - from;
+    const Vec2 share = Transform{along.x, along.y, down.x, down.y, from.x, from.y}.undo(pixel);
+    if (share.x <= 0 || share.y <= 0 || share.x >= 1 || share.y >= 1 || corner[0].colour.a < 128) return false;
+    if (page < 0) return true;
+    const Bitmap& bitmap = atlas().pages()[page]->bitmap;
+    const Vec2 texel = corner[0].texture + (corner[2].texture - corner[0].texture) * share;
+    const auto x = static_cast<std::size_t>(texel.x * bitmap.width),
+               y = static_cast<std::size_t>(texel.y * bitmap.height);
+    return bitmap.pixels.at(y * bitmap.width + x) >> 24 > 127;
+}
+
+bool DrawList::hides(Vec2 pixel, int first) const {
+    for (auto run = runs.rbegin(); run != runs.rend() && run->first + run->count > first; ++run)
+        for (int quad = std::max(run->first, first); quad < run->first + run->count; ++quad)
+            if (isOpaque(run->page, quad, pixel)) return true;
+    return false;
+}
+
+void DrawList::fade(int first, float opacity) {
+    for (auto corner = corners.begin() + first * 4; corner != corners.end(); ++corner)
+        corner->colour.a = static_cast<std::uint8_t>(std::lround(corner->colour.a * opacity));
 }

@@ -43,11 +43,15 @@ class DrawList {
         int first, count;
     };
     Vec2 size() const { return pixels; }
+    int quads() const { return static_cast<int>(corners.size()) / 4; }
+    bool hides(Vec2 pixel, int first = 0) const;                     // whether a quad from that one on is opaque there
+    void fade(int first, float opacity);                             // those from that one on
     const std::vector<Vertex>& vertices() const { return corners; }  // four a quad, clockwise
     const std::vector<Batch>& batches() const { return runs; }
 
    private:
     void add(const Region& region, const Transform& place, const Rect& where, Colour colour);
+    bool isOpaque(int page, int quad, Vec2 pixel) const;
 
     Vec2 pixels;
     Transform view;

@@ -3,6 +3,7 @@
 #include "engine/drawing/Backdrop.h"
 #include "engine/drawing/DrawList.h"
 #include "engine/drawing/Graphic.h"
+#include "engine/drawing/SeenThrough.h"
 #include "engine/scene/Object.h"
 #include "engine/scene/Scene.h"
 
@@ -26,7 +27,8 @@ struct Collector {
         }
         auto begin = [&](SortLevel level, float feet) {
             const bool flat = level < SortLevel::Standing;
-            part = {part.inFront, level, flat ? 0 : object.worldPosition().y + feet, ++figures, nullptr};
+            part = {part.inFront, level, flat ? 0 : object.worldPosition().y + feet, ++figures,
+                    object.component<SeenThrough>()};
         };
         if (auto* group = object.component<SortGroup>()) begin(group->level, group->feet);
         for (auto& component : object.components()) {
@@ -43,6 +45,20 @@ struct Collector {
 
 void draw(DrawList& list, Graphic& graphic) {
     Scene::guard(&graphic.object(), [&] { graphic.draw(list, graphic.object().toWorld()); });
+}
+
+// The more of somebody a figure hides, the clearer it gets: so it doesn't flicker as they walk by.
+float opacityBefore(const SeenThrough& somebody, const DrawList& list, int first) {
+    constexpr int columns = 4, rows = 7;
+    constexpr float clearest = 0.45f, much = 0.25f;
+    const Transform toPixels = list.toPixels() * somebody.object().toWorld();
+    int hidden = 0;
+    for (int x = 0; x < columns; ++x)
+        for (int y = 0; y < rows; ++y) {
+            const Vec2 share{(x + 0.5f) / columns - 0.5f, (y + 0.5f) / rows - 0.5f};
+            hidden += list.hides(toPixels * (somebody.body.middle + somebody.body.size * share), first);
+        }
+    return std::lerp(1.f, clearest, std::min(hidden / (much * columns * rows), 1.f));
 }
 
 }  // namespace
@@ -62,7 +78,15 @@ void drawPart(DrawList& list, const WorldPart& part) {
 }
 
 void drawWorld(DrawList& list, const Object& world) {
-    for (const WorldPart& part : partsOf(world)) drawPart(list, part);
+    const std::vector<WorldPart> parts = partsOf(world);
+    const SeenThrough* behind = nullptr;
+    for (auto part = parts.begin(); part != parts.end();) {
+        const WorldPart figure = *part;
+        const int first = list.quads();
+        for (; part != parts.end() && part->figure == figure.figure; ++part) drawPart(list, *part);
+        if (behind && figure.level == SortLevel::Standing) list.fade(first, opacityBefore(*behind, list, first));
+        if (figure.seenThrough && figure.seenThrough->wanted()) behind = figure.seenThrough;
+    }
 }
 
 void drawTree(DrawList& list, const Object& root) {

@@ -1,50 +1,12 @@
 #include "engine/world/Contacts.h"
 
-#include "engine/drawing/Backdrop.h"
-#include "engine/drawing/SortGroup.h"
 #include "engine/scene/Scene.h"
-#include "engine/world/Cover.h"
-#include "engine/world/Lookout.h"
-#include "engine/world/Sprite.h"
-#include "engine/world/Tappable.h"
 
 namespace {
 
 Contacts* current = nullptr;
 
 bool has(const auto& list, const auto& entry) { return std::ranges::find(list, entry) != list.end(); }
-
-bool isInBackdrop(const Object* thing) {
-    for (; thing; thing = thing->parent())
-        if (const auto* backdrop = thing->component<Backdrop>(); backdrop && backdrop->on) return true;
-    return false;
-}
-
-// What lies flat is behind all that stands, and that is behind what stands nearer.
-std::tuple<bool, bool, float> depthOf(const Object& thing) {
-    const auto* group = thing.component<SortGroup>();
-    return {isInBackdrop(&thing), group && group->level < SortLevel::Standing, thing.worldPosition().y};
-}
-
-// Pictures are clear around what they show, up to the corners above a roof. A finger isn't that exact. But what one
-// sees between the posts and below the roof of a stall is a part of it.
-bool isBesidePicture(const Object& thing, Vec2 place) {
-    auto* sprite = thing.component<Sprite>();
-    const auto ink = sprite ? sprite->ink() : std::nullopt;
-    if (!ink) return false;
-    if (!ink->contains(thing.toWorld().undo(place))) return true;
-    constexpr float finger = 0.3f, opening = 2, post = 0.1f;
-    constexpr Vec2 left{-1, 0}, right{1, 0}, up{0, 1}, down{0, -1};
-    const Lookout sight(thing, {place, Vec2{opening, opening} * 2});
-    const auto sees = [&](Vec2 way, float reach) {
-        for (float away = 0; away <= reach; away += post)
-            if (sight.at(place + way * away)) return true;
-        return false;
-    };
-    for (const Vec2 way : {left, right, up, down})
-        if (sees(way, finger)) return false;
-    return !(sees(left, opening) && sees(right, opening) && sees(up, opening));
-}
 
 }  // namespace
 
@@ -79,21 +41,6 @@ bool Contacts::anyAhead(Vec2 from, Vec2 way, Layers layers) const {
 
 void Contacts::setBetween(Layer a, Layer b, bool on) {
     apart[static_cast<int>(a)][static_cast<int>(b)] = apart[static_cast<int>(b)][static_cast<int>(a)] = !on;
-}
-
-bool Contacts::tap(Vec2 place, const Object* seen) {
-    const Object* front = nullptr;
-    for (const Collider* one : colliders) {
-        const Object& thing = one->object();
-        const auto* tappable = thing.component<Tappable>();
-        if (!(tappable && tappable->onTap) && !thing.component<Cover>()) continue;
-        if (isBesidePicture(thing, place)) continue;
-        if (!one->area().overlaps({place, {}, 0.01f})) continue;
-        if (!front || &thing == seen || (front != seen && depthOf(thing) <= depthOf(*front))) front = &thing;
-    }
-    const auto* tapped = front ? front->component<Tappable>() : nullptr;
-    if (tapped) Scene::guard(front, std::function(tapped->onTap));
-    return tapped;
 }
 
 bool Contacts::canTouch(const Collider& a, const Collider& b) const {

@@ -21,10 +21,6 @@ class Contacts {
     // Between the objects of two layers. Switched on again, those that touch already begin to.
     void setBetween(Layer a, Layer b, bool on);
 
-    // A tap on the world goes to what is seen there, if that can be tapped, or else to what lies in front around it.
-    // Returns whether anything was tapped.
-    bool tap(Vec2 place, const Object* seen = nullptr);
-
    private:
     friend class Collider;
     using Pair = std::pair<Collider*, Collider*>;

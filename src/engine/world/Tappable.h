@@ -10,6 +10,3 @@ class Tappable : public Component {
    public:
     std::function<void()> onTap;
 };
-
-// A part of the thing, called "body", that is tapped where one sees the thing and touches nothing
-Tappable& addBody(Object& thing, const Rect& outline);

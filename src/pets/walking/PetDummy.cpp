@@ -56,13 +56,10 @@ void PetDummy::created() {
     if (!TextSetting::QpetInfo.empty()) PetFirstSetting(kind);
     pose(idle);
 
-    Tappable& outline = addBody(object(), {{0, 0.5f}, {1.2f, 1.4f}});
-    outline.onTap = [this] { fetchPlayer(); };
-    body = outline.object().get<Collider>();
-
+    object().add<Tappable>().onTap = [this] { fetchPlayer(); };
+    Collider& feet = addFeet();
     if (role != Role::Stray) return;
     walker->speed = strayPace;
-    Collider& feet = addFeet();
     feet.trigger = true;
     feet.size = {2.2f, 2.2f};  // it stops for whoever comes to the next cell
 }
@@ -77,7 +74,7 @@ void PetDummy::fetchPlayer() {
         walker->standOnCell();
         start(stroll(patience));
     }
-    GameManager::GM_->walkTo(placeBeside(*body), [pet = Ref(*this)] {
+    GameManager::GM_->walkTo(placeBeside(*walker), [pet = Ref(*this)] {
         if (pet && pet->role != Role::Stray) pet->enjoyCompany();
     });
 }

@@ -38,6 +38,5 @@ class PetDummy : public PetFigure {
     Role role = Role::OnShow;
     int kind = 0;
     PetIdle idle = PetIdle::Stands;
-    Ref<Collider> body;         // where it is tapped
     std::optional<Cell> haunt;  // around which it walks
 };

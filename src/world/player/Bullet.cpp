@@ -1,15 +1,15 @@
 #include "world/player/Bullet.h"
 
-#include "creatures/critters/TreeControll.h"
 #include "creatures/monsters/Hittable.h"
 #include "data/save/DataManager.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
-#include "engine/world/Contacts.h"
+#include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/Standpoint.h"
 
 namespace {
 
@@ -23,13 +23,6 @@ constexpr std::array<Aim, 4> aims{{{{0, -1}, {-0.5f, 0}},  // down, up, left, ri
                                    {{0, 1}, {0.5f, 0.7f}},
                                    {{-1, 0}, {-0.8f, 0.7f}},
                                    {{1, 0}, {0.8f, 0.7f}}}};
-
-// Whoever steps up to a tree shakes it.
-bool isBesideTree(Cell cell) {
-    return std::ranges::any_of(contacts().shown(), [cell](const Collider* one) {
-        return one->object().component<TreeControll>() && one->area().overlaps({cell.middle(), {}, 0.4f});
-    });
-}
 
 }  // namespace
 
@@ -47,9 +40,7 @@ void Bullet::shoot() {
     const Aim& aim = aims.at(player.MyMode == isPlayerState::Arena ? isPlayerState::Down : player.shootDirection);
     Object& shot = templates().create("world/bullet", layer("world"));
     shot.setWorldPosition(player.object().worldPosition() + aim.muzzle);
-    auto& bullet = shot.get<Bullet>();
-    bullet.moveDirection = aim.way;
-    if (player.MyMode == isPlayerState::Sword) bullet.height = aim.muzzle.y;
+    shot.get<Bullet>().moveDirection = aim.way;
     shot.show();
 }
 
@@ -61,10 +52,8 @@ std::optional<Cell> Bullet::placeToHit(Cell target) {
     for (const Aim& aim : aims)
         for (int away = 1; away <= reach; ++away) {
             const Cell cell = Cell::at(target.middle() - aim.way * static_cast<float>(away));
-            if (!isFree(cell, playerWays)) break;
-            if (isBesideTree(cell)) continue;
             const std::size_t length = ways.lengthTo(cell);
-            if (length == 0 || length >= shortest) continue;
+            if (length == 0 || length >= shortest || isTaken(cell)) continue;
             nearest = cell;
             shortest = length;
         }
@@ -79,7 +68,6 @@ void Bullet::created() {
 
 void Bullet::tick() {
     object().setPosition(object().position() + moveDirection * speed * static_cast<float>(scene().clock.delta()));
-    if (height && !isFree(Cell::at(object().worldPosition() - Vec2{0, *height}), {})) object().destroy();
 }
 
 void Bullet::contactBegan(Collider& other) {

@@ -11,7 +11,7 @@ class Bullet : public Component {
     // Twice a second, as long as the player holds the blaster
     static Routine AutoShoot();
 
-    // From where it hits whoever stands there: the nearest cell in line with them and nothing between
+    // From where it hits whoever stands there: the nearest cell in line with them
     static std::optional<Cell> placeToHit(Cell target);
 
     void created() override;
@@ -22,5 +22,4 @@ class Bullet : public Component {
     static void shoot();
 
     Vec2 moveDirection{0, -1};
-    std::optional<float> height;  // over the ground whose walls stop it
 };

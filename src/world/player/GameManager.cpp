@@ -8,6 +8,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/world/Contacts.h"
+#include "engine/world/Tappable.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
@@ -16,7 +17,6 @@
 #include "hub/Guide.h"
 #include "life/Buffs.h"
 #include "life/activities/SelectControll.h"
-#include "npc/EmtyNPC.h"
 #include "npc/home/NPCWalk.h"
 #include "pets/walking/Patrol2.h"
 #include "phone/messages/Company.h"
@@ -25,7 +25,6 @@
 #include "world/player/isBird_Action.h"
 #include "world/player/isPlayerPet.h"
 #include "world/player/isPlayerState.h"
-#include "world/scenery/InSight.h"
 #include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
 
@@ -59,20 +58,18 @@ void GameManager::destroyed() {
     GM_ = nullptr;
 }
 
-// A tap is for what lies in front there, or for the floor, and one on the player for the floor under their feet. Where
-// no way leads, the player goes on as before.
+// A tap on the player is for the floor under their feet. At home it is for the furniture in use.
 void GameManager::tap(Vec2 place) {
     constexpr double cooldown = 0.1;
     const double now = scene().clock.game();
-    const InSight sight(place);
-    // At home it is for the furniture in use.
-    if (!isAtHome() && sight.isPlayerAt(place)) return goTo(player().walker->cell());
-    if (EmtyNPC* person = sight.personAt(place); person && person->tapped()) return;
-    if (!sight.petAt(place) && contacts().tap(place, sight.seenAt(place))) return;
+    if (!isAtHome() && isPlayerAt(place)) return goTo(player().walker->cell());
+    const Tapped tapped(place);
+    if (const Tappable* owner = tapped.answers())
+        return Scene::guard(&owner->object(), std::function(owner->onTap));  // which may go with its owner
     if (now - lastClickTime <= cooldown) return;
     lastClickTime = now;
-    if (Hittable* monster = sight.monsterAt(place); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
-    else goTo(standpointFor(place, sight));
+    if (auto* monster = tapped.owner<Hittable>(); monster && player().MyMode == isPlayerState::Sword) hunt(*monster);
+    else goTo(tapped.standpoint());
 }
 
 void GameManager::goTo(Cell goal) {
@@ -81,21 +78,12 @@ void GameManager::goTo(Cell goal) {
     again();
 }
 
-// Up to where the shots hit it, and after it as it walks on, until it is gone or the player is called elsewhere
+// Up to where the shots hit it
 void GameManager::hunt(Ref<Hittable> monster) {
-    if (!monster || !isFree()) return;
-    const Vec2 target = monster->object().worldPosition();
-    const auto place = Bullet::placeToHit(Cell::at(target));
-    if (!place) return;
-    if (*place != player().walker->cell()) return walkTo(*place, [this, monster] { hunt(monster); });
-    StopCor();
-    player().aimAt(target);
-    start(follow(monster));
-}
-
-Routine GameManager::follow(Ref<Hittable> monster) {
-    co_await seconds(0.5);
-    hunt(monster);
+    if (const auto place = Bullet::placeToHit(Cell::at(monster->object().worldPosition())))
+        walkTo(*place, [monster] {
+            if (monster) player().aimAt(monster->object().worldPosition());
+        });
 }
 
 bool GameManager::isFree() const {

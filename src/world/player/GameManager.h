@@ -59,7 +59,6 @@ class GameManager : public Component {
     void tap(Vec2 place);
     void goTo(Cell goal);
     void hunt(Ref<Hittable> monster);
-    Routine follow(Ref<Hittable> monster);
     Routine stroll(Path path);
     RoutineOf<bool> MovePath(Path path, float speed);
     void arriveAtFurniture();

@@ -2,9 +2,11 @@
 
 #include "data/records/ItemData.h"
 #include "data/save/DataManager.h"
+#include "engine/drawing/SeenThrough.h"
 #include "engine/scene/Binder.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
+#include "home/UseCheck.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
@@ -26,6 +28,7 @@ void isPlayerState::bind(Binder& b) {
     feet.shape = Collider::Shape::Circle;
     feet.size = {0.8f, 0.8f};
     feet.carried = true;
+    object().add<SeenThrough>(Rect{{0, 0.95f}, {0.6f, 1.5f}}, [this] { return isUpAndAbout(); });
 }
 
 void isPlayerState::CostumeSetting(int costume) {
@@ -97,6 +100,11 @@ void isPlayerState::endWalk() {
     if (MyMode == Sword && shootDirection == Up) {
         AnimSetting(Stance::TurnedAway);
     }
+}
+
+// Walking or standing. Whoever lies in a bed or sits at a desk belongs behind it, and so does a scene as it is staged.
+bool isPlayerState::isUpAndAbout() const {
+    return !GameManager::CameraStop && (walker->goal() || GameManager::GM_->_MyUse->Use < 0);
 }
 
 void isPlayerState::PoolSetting(bool swims) {

@@ -39,6 +39,7 @@ class isPlayerState : public PersonFigure {
     void contactEnded(Collider& other) override;
 
    private:
+    bool isUpAndAbout() const;
     void turnTo(Vec2 way) override;
     void aim(Direction direction);
     void grip(int item, Direction direction);

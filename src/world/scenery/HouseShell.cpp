@@ -9,7 +9,6 @@
 #include "engine/scene/Object.h"
 #include "engine/scene/Templates.h"
 #include "engine/world/Collider.h"
-#include "engine/world/Cover.h"
 #include "engine/world/TileMap.h"
 #include "engine/world/WorldTags.h"
 
@@ -127,7 +126,6 @@ void HouseShell::created() {
     }
     addWalls();
     measureRooms();
-    coverGround();
 }
 
 // Each stretch of a row joins the one below it where they are equally wide.
@@ -144,21 +142,6 @@ void HouseShell::measureRooms() {
             if (below == insides.end()) insides.push_back(row);
             else *below = {below->middle + Vec2{0, 0.5f}, below->size + Vec2{0, 1}};
         }
-}
-
-// Whoever taps the house, from its front wall to its roof, doesn't mean what lies behind it.
-void HouseShell::coverGround() {
-    constexpr float sides = 0.4f, front = 0.9f;
-    const float ridge = pictures().at("house/" + roof)->size().y / pixelsPerCell;
-    for (const Rect& room : insides) {
-        Object& cover = object().add("cover");
-        cover.add<SortGroup>(SortLevel::Floor);
-        cover.setPosition(room.middle + Vec2{0, (ridge - front) / 2});
-        auto& area = cover.add<Collider>();
-        area.size = room.size + Vec2{2 * sides, ridge + front};
-        area.touchable = false;
-        cover.add<Cover>();
-    }
 }
 
 void HouseShell::shown() { onShow.push_back(this); }

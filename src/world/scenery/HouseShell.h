@@ -78,7 +78,6 @@ class HouseShell : public Component {
     void addInnerWall(Pieces& floor, int x, int y);
     void addWalls();
     void measureRooms();
-    void coverGround();
 
     const TileMap* map = nullptr;
     int width = 0, height = 0;

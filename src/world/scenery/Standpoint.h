@@ -1,14 +1,36 @@
 #pragma once
 
+#include <optional>
+
+#include "engine/drawing/SceneDrawing.h"
 #include "figures/ways/PathFinder.h"
 
-class InSight;
+class Tappable;
+class Walker;
 
-// Where the player goes for a tap on that spot: to its cell, or up to the thing that is drawn there. Nobody stands in a
-// bench, or out of sight behind a house.
-Cell standpointFor(Vec2 tapped, const InSight& sight);
-Cell standpointFor(Vec2 tapped);
+// What somebody means who taps a spot of the world: the foremost picture there, but for those of the player and the
+// bird. Right beside something that answers, that is meant.
+class Tapped {
+   public:
+    explicit Tapped(Vec2 spot);
 
-// Where the player meets somebody: beside them, or from so far before them that nobody hides the other; from behind
-// only where no other way leads.
-Cell placeBeside(const Collider& body);
+    const Tappable* answers() const;  // whose picture it is, or for whom something else is drawn there
+    template <class Kind>
+    Kind* owner() const {
+        for (const Object* one = thing(); one; one = one->parent())
+            if (auto* found = one->component<Kind>()) return found;
+        return nullptr;
+    }
+    Cell standpoint() const;  // where the player goes for it
+
+   private:
+    const Object* thing() const;
+
+    Vec2 spot, foot;  // of what stands there
+    std::optional<WorldPart> seen;
+};
+bool isPlayerAt(Vec2 spot);  // and nothing else that answers is before them
+
+inline Cell standpointFor(Vec2 tapped) { return Tapped(tapped).standpoint(); }
+Cell placeBeside(const Walker& somebody);  // to meet them
+bool isTaken(Cell cell);                   // somebody stands there, or something happens to whoever does

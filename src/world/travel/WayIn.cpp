@@ -83,7 +83,7 @@ bool takesOver(const Collider& ground) {
 }
 
 void leadInto(const Collider& zone) {
-    if (isMetAt(zone)) return zone.object().find("body")->get<Tappable>().onTap();
+    if (isMetAt(zone)) return zone.object().get<Tappable>().onTap();
     if (walkInto(zone)) return;
     if (isInRoom()) goOutTo(zone);
     else closed();

@@ -76,7 +76,7 @@ void walk(Player& player, const Words& words) {
 }
 
 void use(Player& player, const Words& words) {
-    if (const std::string why = tapAfterAWalk(player, findShown(words[0]).worldPosition()); !why.empty()) fail(why);
+    if (const std::string why = tapAfterAWalk(player, findShown(words[0])); !why.empty()) fail(why);
 }
 
 const Step steps[]{

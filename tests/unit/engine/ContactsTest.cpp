@@ -2,7 +2,6 @@
 
 #include "engine/scene/Scene.h"
 #include "engine/world/Contacts.h"
-#include "engine/world/Tappable.h"
 
 struct ContactsTest : testing::Test {
     // Writes down whom its object touches: +Zone, -Zone
@@ -127,18 +126,4 @@ TEST_F(ContactsTest, WhatStandsSomewhereIsSeenInTheSameTick) {
     EXPECT_TRUE(touch.anyWithin({7, 0}, 0.4f, Layer::Wall));
     wall.object().hide();
     EXPECT_FALSE(touch.anyWithin({7, 0}, 0.4f, Layer::Wall));
-}
-
-TEST_F(ContactsTest, ATapGoesToWhatLiesInFront) {
-    std::string tapped;
-    auto tappable = [&](const char* name, Vec2 position) {
-        place(name, position).object().add<Tappable>().onTap = [&tapped, name] { tapped += name; };
-    };
-    tappable("near", {0, -0.5f});
-    tappable("far", {0, 0});
-    place("grass", {0, -0.7f});
-    EXPECT_TRUE(touch.tap({0, -0.2f}));
-    EXPECT_TRUE(touch.tap({0, 0.4f}));
-    EXPECT_FALSE(touch.tap({3, 0}));
-    EXPECT_EQ(tapped, "nearfar");
 }

@@ -6,6 +6,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/Graphic.h"
 #include "engine/drawing/SceneDrawing.h"
+#include "engine/drawing/SeenThrough.h"
 #include "engine/drawing/Snapshot.h"
 #include "engine/drawing/SortGroup.h"
 #include "engine/platform/App.h"
@@ -79,6 +80,39 @@ TEST_F(DrawingTest, ABackdropLiesBehindTheRestInItsOwnOrder) {
     backdrop.away = true;
     drawWorld(list, root);
     EXPECT_EQ(story, "c");
+}
+
+// A plain square around its object
+struct Square : Graphic {
+    void draw(DrawList& list, const Transform& place) override { list.fill(place, {{}, {2, 2}}, {}); }
+};
+
+TEST_F(DrawingTest, WhatHidesSomebodyIsSeenThrough) {
+    list.begin({100, 100});
+    const auto stand = [&](Vec2 place) -> Object& {
+        Object& thing = made.root().add("thing");
+        thing.setPosition(place);
+        thing.add<SortGroup>();
+        thing.add<Square>();
+        return thing;
+    };
+    bool isWanted = true;
+    stand({50, 51});
+    stand({50, 50}).add<SeenThrough>(Rect{{}, {2, 2}}, [&] { return isWanted; });
+    stand({50, 49}).add("upper half").add<Square>();  // is drawn with it
+    stand({50.9f, 48});
+    stand({53, 47});
+    const auto opacities = [&] {
+        list.begin({100, 100});
+        drawWorld(list, made.root());
+        std::vector<int> all;
+        for (int quad = 0; quad < list.quads(); ++quad) all.push_back(list.vertices()[quad * 4].colour.a);
+        return all;
+    };
+    const auto seen = opacities();
+    EXPECT_EQ(seen, (std::vector{255, 255, 115, 115, 255, 255}));
+    isWanted = false;
+    EXPECT_EQ(opacities(), std::vector(6, 255));
 }
 
 TEST_F(DrawingTest, BoxesAreDrawnInTheOrderOfTheirTreeAndCutOffWhatIsInThem) {

@@ -133,23 +133,6 @@ TEST_F(HomesTest, TheBathroomsWallIsNoWayIn) {
     }
 }
 
-// Whoever taps the shade would use what stands behind it.
-TEST_F(HomesTest, FloorLampsStandClearOfTheFurniture) {
-    constexpr Vec2 shade{0, 1.75f};
-    for (int house = 0; house <= 24; ++house) {
-        RoomControll& room = home(house);
-        for (auto& one : room.object().children()) {
-            const auto* lamp = one->component<Sprite>();
-            if (!lamp || !lamp->shownAddress().starts_with("things/floor-lamp")) continue;
-            for (const Collider* area : contacts().shown())
-                if (area->object().component<GridControll>())
-                    EXPECT_FALSE(area->area().overlaps({one->toWorld() * shade, {}, 0.1f}))
-                        << house << ": " << area->object().name;
-        }
-        room.object().destroy();
-    }
-}
-
 // Wherever the player is, whatever stands on the same floor lies clear of the buttons and of all words, however many
 // pass by.
 TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {

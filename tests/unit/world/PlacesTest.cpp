@@ -30,7 +30,6 @@
 #include "ui/dialogs/TalkNotice.h"
 #include "world/places/GateVisitors.h"
 #include "world/player/isPlayerState.h"
-#include "world/scenery/InSight.h"
 #include "world/scenery/ShopRoom.h"
 #include "world/scenery/Sign.h"
 #include "world/travel/HeadUp.h"
@@ -106,13 +105,14 @@ void checkFloor(Object& room, Vec2 start) {
     const Object& map = *room.find("map");
     const auto& tiles = map.get<TileMap>();
     const Vec2 size = tiles.size();
-    const Lookout sight(layer("world"), {map.worldPosition() + size / 2, size});
     const auto ground = groundAround(Cell::at(start));
     const auto isOpen = [&](Vec2 cell) {
         int bare = 0;
         for (const float x : {-0.3f, 0.f, 0.3f})
             for (const float y : {-0.3f, 0.f, 0.3f})
-                if (const auto* front = sight.at(cell + Vec2{x, y}); front && std::isinf(front->feet)) ++bare;
+                if (const auto front = seenAt(layer("world"), cell + Vec2{x, y});
+                    front && front->level == SortLevel::Floor)
+                    ++bare;
         return bare >= 8;
     };
     for (int y = 0; y < size.y; ++y)
@@ -203,54 +203,6 @@ TEST_F(PlacesTest, EverythingCanBeReached) {
         Place& place = *hub().MM->obtain(name);
         place.object().show();
         checkPlace(place);
-        place.object().destroy();
-        app->tick();
-    }
-}
-
-// Behind a house or a tree one would be lost, and a pet at home behind less. A gate opens before whoever comes, and
-// people are no walls.
-void expectToBeSeen(const Place& place) {
-    const bool petsLiveHere = place.object().component<RoomControll>();
-    for (const auto& [x, y] : groundAround(Cell::at(startOf(place))))
-        if (!contacts().anyWithin({float(x), float(y)}, 1.4f, Layer::Door))
-            EXPECT_LT(InSight(Cell{x, y}).hiddenShare({x, y}),
-                      petsLiveHere && isFree({x, y}, animalWays) ? 0.4f : 0.65f)
-                << "nobody is seen at " << x << " " << y;
-}
-
-// Strays, and pets that are boarded in town: whoever looks for one doesn't find it behind a tree.
-void expectPetsToBeSeen(const Object& part) {
-    const Vec2 place = part.worldPosition();
-    if (part.component<PetDummy>() || part.name == "PetcenterPetPos")
-        EXPECT_FALSE(InSight(Cell::at(place)).hidesMuch(Cell::at(place)))
-            << "nobody sees " << part.name << " at " << place.x << " " << place.y;
-    for (auto& child : part.children()) expectPetsToBeSeen(*child);
-}
-
-TEST_F(PlacesTest, WhoeverWalksAboutIsSeen) {
-    for (auto& file : std::filesystem::recursive_directory_iterator("assets/places")) {
-        const auto name = std::filesystem::relative(file.path(), "assets/places").replace_extension().string();
-        const bool onlyForScenes = name.starts_with("Job") || name.starts_with("500") || name == "practice";
-        if (file.path().extension() != ".xml" || onlyForScenes) continue;
-        SCOPED_TRACE(name);
-        Place& place = *hub().MM->obtain(name);
-        place.object().show();
-        visitShown(place.object(), [](const Object& one) {
-            if (auto* person = one.component<EmtyNPC>()) person->object().hide();
-        });
-        expectToBeSeen(place);
-        expectPetsToBeSeen(place.object());
-        if (Object* caves = place.object().find("Cave")) {
-            place.object().find("Forest")->hide();
-            caves->show();
-            constexpr std::array all{"Cave0", "Cave1", "Cave2", "Cave3"};
-            for (const char* seen : all) {
-                SCOPED_TRACE(seen);
-                for (const char* cave : all) caves->find(cave)->setShown(cave == seen);
-                expectToBeSeen(place);
-            }
-        }
         place.object().destroy();
         app->tick();
     }

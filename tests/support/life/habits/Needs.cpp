@@ -21,7 +21,7 @@ constexpr int mostTries = 60;  // somebody else may sit there, or stand in the w
 constexpr double walk = 12;
 
 // A tap that a pet gets, or that comes to nothing, is tried again.
-void tapOn(Life& life, const std::string& piece) { tapAfterAWalk(life.player, findShown(piece).worldPosition()); }
+void tapOn(Life& life, const std::string& piece) { tapAfterAWalk(life.player, findShown(piece)); }
 
 // The buttons go while the player walks to a piece, and while it is used.
 void use(Life& life, const std::string& piece) {
