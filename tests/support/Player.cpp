@@ -64,14 +64,14 @@ void Player::tap(Vec2 pixel) {
     touch(Pointer::Up, pixel);
 }
 
-bool Player::calmDown(Vec2 pixel) {
-    const auto isMeant = [pixel] { return !canvas().touch.isLate(pixel); };
-    return isMeant() || (runUntil(isMeant, 1), false);
+bool Player::calmDown(const std::function<Vec2()>& aim) {
+    const auto listens = [&] { return !canvas().touch.isTooSoon(aim()); };
+    return listens() || (runUntil(listens, 1), false);
 }
 
-void Player::tapCalmly(Vec2 pixel) {
-    calmDown(pixel);
-    tap(pixel);
+void Player::tapCalmly(const std::function<Vec2()>& aim) {
+    calmDown(aim);
+    tap(aim());
 }
 
 void Player::drag(Vec2 from, Vec2 to, double seconds) {

@@ -54,8 +54,8 @@ class Player {
 
     void touch(Pointer kind, Vec2 pixel);
     void tap(Vec2 pixel);
-    void tapCalmly(Vec2 pixel);
-    bool calmDown(Vec2 pixel);  // as long as the game takes a tap there for one too many; true when it didn't
+    void tapCalmly(const std::function<Vec2()>& aim);  // which is asked when the game listens there
+    bool calmDown(const std::function<Vec2()>& aim);   // until then; true when it did at once
     void drag(Vec2 from, Vec2 to, double seconds);
     void press(Key key);
     Vec2 finger;  // where it was last

@@ -46,7 +46,7 @@ bool walkOn(Player& player, const Path& way, Last last = Last::WhateverIsThere) 
     const auto nobodyRunsOverIt = [&] { return (goal = inReachOn(way, last)) || findAll("Btn_coc").empty(); };
     if (!player.runUntil(nobodyRunsOverIt, 5) || !goal) return false;
     const Vec2 start = whereabouts();
-    player.tapCalmly(camera().toPixels(goal->middle()));
+    player.tapCalmly([&] { return camera().toPixels(goal->middle()); });
     for (Vec2 before{NAN, NAN}; before != whereabouts(); player.run(0.2)) before = whereabouts();
     return whereabouts() != start;
 }
@@ -74,7 +74,7 @@ std::string tapAfterAWalk(Player& player, Vec2 spot) {
     while (!inReach())  // a bed is more than a cell long, and the critter may be running over it
         if (!nearer(1) && !nearer(2) && !player.runUntil(inReach, 3))
             return "it can't be brought into reach: " + whyOutOfReach(spot);
-    player.tapCalmly(camera().toPixels(spot));
+    player.tapCalmly([spot] { return camera().toPixels(spot); });
     return {};
 }
 

@@ -108,7 +108,6 @@ Routine Runner::cross(Track ground) {
 
 void Runner::Btn_coc() {
     if (!std::exchange(canClick, false)) return;
-    canvas().touch.finish();
     object().stopRoutines();
     stopTweens(figure->object());
     start(fade());

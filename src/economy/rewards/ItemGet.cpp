@@ -107,14 +107,16 @@ Routine ItemGet::Cor_OTLWindow(bool festive) {
     Confetti->setShown(festive);
 }
 
+// Each batch opens the window anew, so that a second tap doesn't take it away unread.
 void ItemGet::Btn_OK() {
     sfxAlone(Sfx::Fanfare);
     const Batch batch = std::move(waiting.front());
     waiting.pop_front();
     cardsFollow |= batch.has(RewardKind::Fish);
     Scene::guard(&object(), [&] { sendOff(batch); });
-    if (waiting.empty()) close();
-    else fill(waiting.front());
+    object().hide();
+    if (!waiting.empty()) show();
+    else if (std::exchange(cardsFollow, false)) showCards();
 }
 
 void ItemGet::sendOff(const Batch& batch) {
@@ -129,9 +131,4 @@ void ItemGet::sendOff(const Batch& batch) {
     if (batch.ItemMaxCheck == 0) return;
     refuse(T::S(284));
     flyGems(*hub().UI_Bot_Phone, std::min(batch.ItemMaxCheck, 5));
-}
-
-void ItemGet::close() {
-    object().hide();
-    if (std::exchange(cardsFollow, false)) showCards();
 }

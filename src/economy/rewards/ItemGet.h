@@ -25,7 +25,6 @@ class ItemGet : public Component {
     void fill(const Batch& batch);
     Routine Cor_OTLWindow(bool festive);
     void sendOff(const Batch& batch);
-    void close();
 
     std::deque<Batch> waiting;  // the first one is on show
     bool cardsFollow = false;

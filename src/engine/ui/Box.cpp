@@ -55,6 +55,7 @@ void Box::changed() {
 }
 
 void Box::shown() {
+    since = scene().clock.real();
     if (unstyled || style_.entrance != Entrance::None) entering.emplace_back(this);
 }
 

@@ -47,6 +47,7 @@ class Box final : public Graphic {
     void childrenChanged() override { changed(); }
     void created() override { changed(); }
     void shown() override;
+    double shownAt() const { return since; }  // by the real clock
     void draw(DrawList& list, const Transform& place) override;
     void drawOver(DrawList& list, const Transform& place) override;
     bool frames() const override { return true; }
@@ -99,6 +100,7 @@ class Box final : public Graphic {
     Style style_;
     bool unstyled = true, stale = false;
 
+    double since = 0;
     Vec2 size_, home;  // where the layout put it
     int columns_ = 1;
     std::vector<Box*> inside, anchored;  // its boxes, valid while it is laid out

@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr double toLook = 0.6;   // too short a time to choose a new goal
+constexpr double toLook = 0.4;   // whoever taps on sooner hasn't seen what came of it
 constexpr float fingertip = 22;  // smaller buttons can be tapped beside their edge, too
 constexpr float dragStart = 6;   // a finger that moves less than this taps
 
@@ -35,6 +35,12 @@ Button* buttonAround(Object* object) {
 template <class... Values>
 void call(const Object* owner, std::function<void(Values...)> handler, std::type_identity_t<Values>... values) {
     if (handler) Scene::guard(owner, [&] { handler(values...); });
+}
+
+// What lies over other things, be it a window, one that has opened in it, or a talk
+const Object& windowAround(const Object& object) {
+    const Box* outer = object.get<Box>().outer();
+    return !outer || outer->style().flow == Flow::Layer ? object : windowAround(outer->object());
 }
 
 bool holdsWords(const Object& plate) {
@@ -100,28 +106,18 @@ Object* Touch::at(Vec2 pixels) const {
     return hit ? hit : search.words;
 }
 
-bool Touch::hurries() const { return lastTap >= 0 && scene().clock.real() - lastTap < toLook; }
+bool Touch::hurries() const { return scene().clock.real() - lastTap < toLook; }
 
-bool Touch::isLate(Vec2 pixels, const Object* object) const {
-    constexpr float elsewhere = 20;
-    constexpr double toFindSomethingNew = 1;
-    if (lastTap < 0 || (lastTapped && lastTapped->shown())) return false;
-    const bool isSamePlace = (toCanvas(pixels) - start).length() <= elsewhere;
-    const double pause = isSamePlace ? toFindSomethingNew : hasClosed ? 0 : toLook;
-    return scene().clock.real() - std::max(lastTap, lastSeen) < pause && levelOf(object) < lastLevel;
-}
-
-// The world, the head-up display, and all that opens over them
-int Touch::levelOf(const Object* object) const {
-    if (!object) return 0;
-    while (object->parent() != &interface) object = object->parent();
-    return object == interface.children().front().get() ? 1 : 2;
+bool Touch::isTooSoon(Vec2 pixels, const Object* object) const {
+    if (!hurries()) return false;
+    const auto isNew = [this](const Object& one) { return one.get<Box>().shownAt() >= lastMeant; };
+    const bool isGone = !lastTapped || !lastTapped->shown() || isNew(*lastTapped);
+    return (isGone && (toCanvas(pixels) - start).length() <= fingertip) || (object && isNew(windowAround(*object)));
 }
 
 Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }
 
 void Touch::update() {
-    if (lastTapped && lastTapped->shown()) lastSeen = scene().clock.real();
     for (const InputEvent& event : input().take()) {
         layOut();
         std::visit([this](auto& one) { take(one); }, event);
@@ -132,14 +128,16 @@ void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
-        const bool late = isLate(finger, object);
-        lastTap = scene().clock.real();
-        inWorld = !late && !object && camera().view().contains(camera().toWorld(finger));
-        if (late) return;
-        lastTapped = object ? *object : interface;
-        lastLevel = levelOf(object);
-        hasClosed = false;
+        inWorld = false;
+        if (isTooSoon(finger, object)) return;
+        inWorld = !object && camera().view().contains(camera().toWorld(finger));
+        lastMeant = scene().clock.real();
+        start = toCanvas(finger);
+        const Button* around = buttonAround(object);
+        lastTapped = around ? around->object() : object ? *object : interface;
         if (object) down(*object);
+    } else if (event.kind == Pointer::Up) {
+        lastTap = scene().clock.real();
     }
     if (inWorld) {
         call(nullptr, toWorld, event);
@@ -151,7 +149,6 @@ void Touch::take(const PointerEvent& event) {
 }
 
 void Touch::down(Object& object) {
-    start = toCanvas(finger);
     button = buttonAround(&object);
     draggable = around<Draggable>(&object);
     if (button && !button->enabled()) button = nullptr;
@@ -184,7 +181,6 @@ void Touch::up() {
     tapped->press(false);
     if (buttonAround(at(finger)) != tapped.get() || !tapped->enabled()) return;
     call(&tapped->object(), tapped->onTap);
-    hasClosed = !tapped || !tapped->object().shown();
 }
 
 void Touch::type(TextField* next) {

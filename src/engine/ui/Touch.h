@@ -21,11 +21,10 @@ class Touch {
     // What a finger reaches at this pixel of the window: a button, or something else that takes taps
     Object* at(Vec2 pixels) const;
 
-    // Whoever taps in a hurry still taps when what they tapped has gone, be it a talk, a window or a game. What lay
-    // beneath, the world and the head-up display, takes no such tap. Who closed a window may go on elsewhere at once.
-    bool isLate(Vec2 pixels) const { return isLate(pixels, at(pixels)); }
-    bool hurries() const;                // the next tap may come before anybody could look
-    void finish() { hasClosed = true; }  // what is tapped now goes, and one may go on at once elsewhere
+    // A second tap at once means what the first one met. It doesn't count when a window has opened over that, or when
+    // that has gone and something else lies there.
+    bool isTooSoon(Vec2 pixels) const { return isTooSoon(pixels, at(pixels)); }
+    bool hurries() const;  // the next tap may come before anybody has looked
 
     void type(TextField* field);  // into this one from now on, or into none
     void update();
@@ -35,8 +34,7 @@ class Touch {
     void take(const WheelEvent& event);
     void take(const KeyEvent& event);
     void take(const TextEvent& event);
-    bool isLate(Vec2 pixels, const Object* object) const;
-    int levelOf(const Object* object) const;
+    bool isTooSoon(Vec2 pixels, const Object* object) const;
     TextField* uncoveredField() const;
     Vec2 toCanvas(Vec2 pixels) const;
     void down(Object& object);
@@ -44,11 +42,9 @@ class Touch {
     void up();
 
     Object& interface;
-    Vec2 finger, start;      // in pixels, and where it came down on the canvas
-    Ref<Object> lastTapped;  // or the interface, for a tap on the world
-    int lastLevel = 0;
-    bool hasClosed = false;              // what lay around it
-    double lastTap = -1, lastSeen = -1;  // when that was tapped, and was still there
+    Vec2 finger, start;                   // in pixels, and where it came down on the canvas
+    Ref<Object> lastTapped;               // or the interface, for a tap on the world
+    double lastMeant = -1, lastTap = -1;  // when a tap last counted, and when any ended
     Ref<Button> button;
     Ref<Draggable> draggable;
     Ref<TextField> field;

@@ -93,7 +93,6 @@ Routine FishingManager::fish() {
         controls.front()->enable(true);
         co_await Cor_FishingFail();
         toastSilently(fill(T::S(1183), {{"fish", T::Fish(cast->FishUid)}}), Emblem::Warning);
-        co_await realSeconds(1);  // whoever still steers doesn't tap what lies beneath
     }
     _Exit();
 }

@@ -5,9 +5,7 @@
 #include "data/texts/T.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Tween.h"
-#include "engine/ui/Box.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Entrance.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
@@ -106,24 +104,17 @@ Routine SkillUpDraw::IncreaseWidthRoutine() {
 }
 
 void SkillUpDraw::Btn_Result_Ok() {
-    if (revealing.running()) return;
-    if (!prize) {
-        revealing = start(Cor_Result());
-        return;
-    }
+    if (!prize) return showPrize();
     sfx(Sfx::Click);
     if (draw == Draw::Money && prize->won) flyMoney(Img_Resulticon->object());
     whenOver();
 }
 
-// A second tap that comes at once would take the prize away unseen.
-Routine SkillUpDraw::Cor_Result() {
-    showPrize();
-    co_await realSeconds(0.3);
-}
-
+// It opens the page anew, so that a second tap doesn't take it away unseen.
 void SkillUpDraw::showPrize() {
     if (whyNotDraw()) return;
+    object().hide();
+    object().show();
     prize = &spendHeart(draw);
     sfx(prize->won ? Sfx::Fanfare : Sfx::SadSlide);
     _anim->AnimSetting(prize->won ? ImgPlayerAnim::Rejoice : ImgPlayerAnim::Droop, prize->face);
@@ -137,7 +128,6 @@ void SkillUpDraw::showPrize() {
     text_result->set(prizeAmount(draw, *prize));
     Btn_Result->enable(true);
     hub().Fanfare->show();
-    enter(object().get<Box>());
 }
 
 void SkillUpDraw::hidden() {

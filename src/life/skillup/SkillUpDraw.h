@@ -16,12 +16,10 @@ class SkillUpDraw : public Component {
    private:
     Routine IncreaseWidthRoutine();
     void Btn_Result_Ok();
-    Routine Cor_Result();
     void showPrize();
 
     Draw draw = Draw::Study;
     const Prize* prize = nullptr;  // once it is known
-    Running revealing;
     Ref<class ImgPlayerAnim> _anim;
     Ref<class Image> item, Img_Resulticon;
     Ref<class Text> title, text_process, text_result;

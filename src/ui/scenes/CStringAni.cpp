@@ -52,12 +52,14 @@ CStringAni::Raised::~Raised() {
 void CStringAni::open(Frame next) {
     for (Running* old : {&talk, &typing, &muttering}) old->stop();
     frame = next;
+    over = false;
     for (int i = Talk; i <= Alba; ++i) boxes[i]->setShown(i == frame);
     BtnTalkPanel->set("taps", frame == Alba ? "no" : "yes");
     BtnTalkPanel->setColour(frame == Tuto ? "Transparent_White" : "Transparent_Black");
     Btn_Skip->setShown(frame == Talk && onSkip);
     object().show();
     hub().popups->liftOver(frame != Alba);
+    hub().popups->clearFoot(false);
 }
 
 void CStringAni::hidden() {
@@ -76,7 +78,7 @@ Running CStringAni::CstringTextSetting_Tuto(Lines lines, int code) {
     return talk = start(tell(std::move(lines), code));
 }
 
-// What follows begins on the stage, when the panel is gone: nothing that runs here would outlast it.
+// What follows begins on the stage: nothing that runs here outlasts the talk.
 Routine CStringAni::tell(Lines lines, int code) {
     for (int line = 0; line < std::ssize(lines); ++line) {
         if (line > 0) sfx(Sfx::Click);
@@ -89,8 +91,14 @@ Routine CStringAni::tell(Lines lines, int code) {
         co_await until([this] { return read; });
     }
     sfx(Sfx::Click);
-    object().hide();
+    object().stopRoutines();
+    over = true;
     stage().follow(code);
+}
+
+// Who speaks next does so in the same box, and whoever taps on through it is heard.
+void CStringAni::lateTick() {
+    if (over) object().hide();
 }
 
 // The pause after the last letter keeps a tap that comes a moment too late from skipping the line.

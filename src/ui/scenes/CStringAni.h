@@ -50,6 +50,7 @@ class CStringAni : public Component {
     void sceneEnded();
 
     void bind(Binder& b) override;
+    void lateTick() override;
     void hidden() override;
 
    private:
@@ -71,4 +72,5 @@ class CStringAni : public Component {
     Frame frame = Talk;
     std::string said;
     bool read = false;  // the line on show
+    bool over = false;  // the talk, in this tick
 };

@@ -60,7 +60,7 @@ void Life::pause(double seconds) {
 
 bool Life::tap(Object& thing) {
     const Vec2 pixel = pixelOf(thing);
-    if (!player.calmDown(pixel)) return false;  // it may have gone meanwhile
+    if (!player.calmDown([pixel] { return pixel; })) return false;  // it may have gone meanwhile
     const auto under = [pixel] { return Ref<Button>(buttonAround(canvas().touch.at(pixel))); };
     const Ref<Button> pressed = under();
     player.touch(Pointer::Down, pixel);

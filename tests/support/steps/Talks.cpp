@@ -3,6 +3,7 @@
 #include "Screen.h"
 #include "engine/drawing/Camera.h"
 #include "engine/scene/Clock.h"
+#include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "tutorials/Pointing.h"
 #include "ui/scenes/CStringAni.h"
@@ -17,7 +18,8 @@ bool listenUntil(Player& player, const std::function<bool()>& done, double patie
     for (; !done(); patience -= between) {
         player.checkLog();
         if (patience <= 0) return false;
-        if (const Object* panel = talking() ? findReachable("BtnTalkPanel") : nullptr) player.tap(pixelOf(*panel));
+        if (const Object* panel = talking() ? findReachable("BtnTalkPanel") : nullptr)
+            if (const Vec2 pixel = pixelOf(*panel); !canvas().touch.isTooSoon(pixel)) player.tap(pixel);
         player.runUntil(done, between);
     }
     return true;
@@ -38,7 +40,7 @@ void talkUntil(Player& player, Words words) {
 void answer(Player& player, const Words& words) {
     const std::string box = "_RSelect/Img_TalkBox" + words[0];
     talkUntil(player, {box});
-    player.tapCalmly(pixelOf(findShown(box)));
+    player.tapCalmly([&] { return pixelOf(findShown(box)); });
     if (!player.runUntil([] { return findAll("_RSelect").empty(); }, 10)) fail("the question stays");
 }
 
@@ -60,7 +62,10 @@ void follow(Player& player, Words words) {
         if (!camera().view().contains(arrow->worldPosition())) fail("an arrow is off the screen");
     for (const Object* button : buttonsInReach())
         if (!pointedAt(button)) fail(button->path() + " takes a tap, too");
-    player.tapCalmly(pixelOf(*findReachable(words[0])));
+    player.tapCalmly([&] {
+        Words name{words[0]};
+        return takeTarget(name);
+    });
 }
 
 const Step steps[]{

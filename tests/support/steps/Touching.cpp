@@ -10,11 +10,12 @@
 namespace {
 
 // The finger stays where it is, whatever the first tap brings there.
-void tap(Player& player, Words words) {
-    const Vec2 pixel = takeTarget(words);
-    if (!words.empty() && words.back() != "times") fail("tap NAME, or tap NAME 10 times");
-    player.tapCalmly(pixel);
-    for (int left = words.empty() ? 0 : whole(words[0]) - 1; left > 0; --left) player.tap(pixel);
+void tap(Player& player, const Words& words) {
+    Words rest;
+    const auto aim = [&] { return takeTarget(rest = words); };
+    player.tapCalmly(aim);
+    if (!rest.empty() && rest.back() != "times") fail("tap NAME, or tap NAME 10 times");
+    for (int left = rest.empty() ? 0 : whole(rest[0]) - 1; left > 0; --left) player.tap(player.finger);
 }
 
 void hold(Player& player, Words words) {

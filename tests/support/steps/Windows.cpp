@@ -1,6 +1,9 @@
 // everywhere fits      takes that step in every window that a feature has registered, and behind each of its tabs
 // everywhere shot tall-*.png      with the name of the window for the star
+// everywhere twice     taps all that is there, and again at once: that answers nothing that has just come up
 #include <fmt/format.h>
+
+#include <set>
 
 #include "Player.h"
 #include "Screen.h"
@@ -57,7 +60,7 @@ void uncover(Player& player) {
 }
 
 void closeAll() {
-    for (const char* one : {"windows", "phone", "popups", "dialogs"})
+    for (const char* one : {"windows", "phone", "popups", "dialogs", "talk", "results", "notice"})
         for (auto& window : layer(one).children()) window->hide();
 }
 
@@ -97,6 +100,51 @@ void takeEverywhere(Player& player, const Words& step) {
     if (!faults.empty()) fail("not in every window:" + faults);
 }
 
+Button* buttonUnder(Vec2 pixel) {
+    for (Object* object = canvas().touch.at(pixel); object; object = object->parent())
+        if (auto* button = object->component<Button>(); button && button->onTap) return button;
+    return nullptr;
+}
+
+// What has come up under the finger is answered a second after the last tap, and not sooner.
+void goOnTapping(Player& player, Object& first) {
+    const Vec2 pixel = pixelOf(first);
+    const std::string path = first.path();
+    const Ref<Button> tapped = buttonUnder(pixel);
+    player.tapCalmly([pixel] { return pixel; });
+    for (const double pause : {0.08, 0.15, 0.3, 1.}) {
+        player.run(pause);
+        const Ref<Button> there = buttonUnder(pixel);
+        if (!there || !there->enabled() || there.get() == tapped.get()) return;
+        bool answered = false;
+        const auto own = std::exchange(there->onTap, [&] { answered = true; });
+        player.tap(pixel);
+        there->onTap = own;
+        if (answered != (pause == 1)) fail(fmt::format("{}, then {} after {} s", path, there->object().path(), pause));
+    }
+}
+
+// In every window, on one button of a kind: cells of a list have names that only differ in their numbers.
+void tapTwiceEverywhere(Player& player, const Words&) {
+    std::set<std::string> done;
+    const auto isNew = [&done](const Object& button) {
+        std::string kind = button.path();
+        std::erase_if(kind, [](unsigned char sign) { return std::isdigit(sign); });
+        return !kind.starts_with("interface/hud") && kind.find("Img_Lang") == kind.npos && done.insert(kind).second;
+    };
+    for (const Window& window : allWindows())
+        while (true) {
+            closeAll();
+            window.open();
+            player.run(0.5);
+            const auto buttons = buttonsInReach();
+            const auto next = std::ranges::find_if(buttons, [&](const Object* one) { return isNew(*one); });
+            if (next == buttons.end()) break;
+            goOnTapping(player, **next);
+        }
+}
+
 const Step step{"everywhere", 1, takeEverywhere};
+const Step twice{"everywhere twice", 0, tapTwiceEverywhere};
 
 }  // namespace

@@ -75,33 +75,47 @@ TEST_F(WidgetsTest, WhatTheInterfaceDoesNotTakeGoesToTheWorld) {
     EXPECT_EQ(story, "under ");
 }
 
-// Whoever tapped it may still tap on, before they see that it has gone.
-TEST_F(WidgetsTest, WhereAWindowHasGoneATapCountsAfterAMoment) {
-    canvas().touch.toWorld = [this](const PointerEvent& event) {
-        if (event.kind == Pointer::Down) story += "world ";
+TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
+    Object& screen = show(R"(<layer><btn id="price" at="middle" w="40" h="40"/><btn id="other" at="middle" x="60"/>
+        <layer id="question" hidden=""><panel at="middle"><btn id="yes" w="40" h="40"/></panel></layer></layer>)");
+    tells(screen, {"price", "other", "yes"});
+    Object &price = *screen.find("price"), &question = *screen.find("question");
+    const auto turn = [&](const char* name, bool asks) {
+        auto& button = screen.find(name)->get<Button>();
+        button.onTap = [&, tell = button.onTap, asks] { tell(), question.setShown(asks); };
     };
-    Object& screen = show(R"(<layer><btn id="steer" at="middle" w="40" h="40"/></layer>)");
-    Object& steer = *screen.find("steer");
-    const Vec2 elsewhere{0, 60};
+    turn("price", true);
+    turn("yes", false);
+
+    const Vec2 there, elsewhere{60, 0};
     const struct {
-        bool closesIt;  // that tap, or the window goes by itself a second later
-        double pause;
-        Vec2 aside;
+        std::vector<double> pauses;  // before each further tap
+        Vec2 lastOne;                // from the price
         const char* reaches;
-    } cases[]{{true, 0.1, elsewhere, "world "}, {true, 0.9, {}, ""},  {true, 1.1, {}, "world "},
-              {false, 0.4, elsewhere, ""},      {false, 0.9, {}, ""}, {false, 0.7, elsewhere, "world "}};
-    for (const auto& [closesIt, pause, aside, reaches] : cases) {
-        screen.show();
-        steer.get<Button>().onTap = [&, closes = closesIt] { screen.setShown(!closes); };
-        tap(steer);
-        if (!closesIt) run(1);
-        screen.hide();
-        run(pause);
+    } cases[]{{{0.08}, there, "price "},
+              {{0.3, 0.3, 0.3}, there, "price "},  // also those that don't count show that nobody looks
+              {{0.3, 1}, there, "price yes "},
+              {{1, 0.3}, there, "price yes "},  // where the question was lies the price
+              {{1, 0.1}, elsewhere, "price yes other "},
+              {{1, 1}, there, "price yes price "}};
+    for (const auto& [pauses, lastOne, reaches] : cases) {
+        question.hide();
+        run(1);
         story.clear();
-        tap(steer, aside);
-        EXPECT_EQ(story, reaches) << closesIt << " after " << pause;
-        run(2);
+        tap(price);
+        for (std::size_t i = 0; i < pauses.size(); ++i) {
+            run(pauses[i]);
+            tap(price, i + 1 < pauses.size() ? there : lastOne);
+        }
+        EXPECT_EQ(story, reaches);
     }
+
+    story.clear();
+    for (int taps = 0; taps < 4; ++taps) {
+        tap(*screen.find("other"));
+        run(0.1);
+    }
+    EXPECT_EQ(story, "other other other other ");
 }
 
 TEST_F(WidgetsTest, DraggingMovesByCanvasUnitsAndDoesNotTap) {
