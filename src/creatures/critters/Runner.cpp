@@ -73,8 +73,9 @@ std::optional<Runner::Track> Runner::track() const {
 // On the floor on which the player is, before the furniture along its wall, or outside on the player's way
 Runner::Track Runner::onTheGround(float edge) {
     constexpr float onItsFeet = 12;
-    const float feet = hub().Player_isMe->object().worldPosition().y;
-    const auto [front, back] = HouseShell::storeyAt(feet).value_or(HouseShell::Storey{feet - 1, feet + 1});
+    const Vec2 feet = hub().Player_isMe->object().worldPosition();
+    const auto storey = HouseShell::storeyAt(feet);
+    const float front = storey ? storey->front : feet.y - 1, back = storey ? storey->back : feet.y + 1;
     Object& screen = layer("hud");
     const auto at = [&](float y) { return std::clamp(screen.toWorld().undo({0, y}).y + onItsFeet, -edge, edge); };
     return {&screen, at(front), at((front + back) / 2)};

@@ -92,28 +92,29 @@ Rect CameraController::workroom() const {
     return {last, ground};
 }
 
-// So that the player's storey lies between what stands at the head of the screen and at its foot
-float CameraController::liftAtHome() {
-    constexpr float furniture = 1;  // rises so far above the last row
-    if (!hub().MM->home || hub().MM->NowPlace_ != hub().MM->home) return 0;
-    const float feet = hub().Player_isMe->object().worldPosition().y, half = camera().halfHeight;
+// A storey that fits into what the buttons leave free stands in its middle. Along one that doesn't the view follows the
+// player, but not beyond its walls.
+Vec2 CameraController::viewAtHome() {
+    const Vec2 feet = hub().Player_isMe->object().worldPosition(), seen = camera().view().size;
     const auto storey = HouseShell::storeyAt(feet);
-    if (!storey) return 0;
+    if (!storey) return feet;
     const Sides kept = keptFor("home");
-    const float lowest = storey->back + furniture + kept.top - half, highest = storey->front - kept.bottom + half;
-    return std::min(std::max(feet, lowest), highest) - feet;
+    const Rect& walls = storey->outside;
+    const auto along = [](float player, float first, float last, float aside) {
+        return first > last ? (first + last) / 2 : std::clamp(player + aside, first, last);
+    };
+    const Vec2 half = seen / 2, aside = Vec2{kept.right - kept.left, kept.top - kept.bottom} / 2;
+    return {along(feet.x, walls.left() - kept.left + half.x, walls.right() + kept.right - half.x, aside.x),
+            along(feet.y, walls.bottom() - kept.bottom + half.y, walls.top() + kept.top - half.y, aside.y)};
 }
 
 void CameraController::lateTick() {
-    constexpr float jump = 0.2f, speed = 4;
+    constexpr float fast = 15, gentle = 4;  // the view changes at once on the stairs and at the door
     camera().followed = GameManager::CameraStop || OpenWindow::any() ? nullptr : &hub().Player_isMe->object();
 
     if (besideCard && GameManager::CameraStop) camera().position = clearOfCard();
 
-    // It changes at once on the stairs and at the door, and the view follows slowly.
-    const float next = liftAtHome();
-    if (std::abs(next - lift) > jump) late += lift - next;
-    late -= late * speed * static_cast<float>(Clock::tick);
-    lift = next;
-    camera().offset.y = lift + late;
+    const bool isAtHome = hub().MM->home && hub().MM->NowPlace_ == hub().MM->home;
+    camera().speed = isAtHome ? gentle : fast;
+    camera().offset = isAtHome ? viewAtHome() - hub().Player_isMe->object().worldPosition() : Vec2{};
 }

@@ -167,16 +167,29 @@ bool HouseShell::isStorey(int y) const {
     return floor * 3 > paper;
 }
 
-std::optional<HouseShell::Storey> HouseShell::storeyAt(float y) {
+std::optional<HouseShell::Storey> HouseShell::storeyAt(Vec2 place) {
     for (const HouseShell* house : onShow) {
-        const float ground = house->map->object().worldPosition().y;
-        int first = static_cast<int>(std::round(y - ground)), last = first;
-        if (!house->isStorey(first)) continue;
+        const auto [x, y] = house->cellAt(place);
+        if (!house->isRoom(x, y) || !house->isStorey(y)) continue;
+        int first = y, last = y;
         while (house->isStorey(first - 1)) --first;
         while (house->isStorey(last + 1)) ++last;
-        return Storey{ground + static_cast<float>(first) - 0.5f, ground + static_cast<float>(last) + 0.5f};
+        return house->storey(first, last);
     }
     return {};
+}
+
+HouseShell::Storey HouseShell::storey(int first, int last) const {
+    constexpr float side = 0.5f, front = 0.9f;
+    int left = width, right = 0;
+    for (int y = first; y <= last; ++y)
+        for (int x = 0; x < width; ++x)
+            if (is(Room, x, y)) left = std::min(left, x), right = std::max(right, x);
+    const Vec2 corner = map->object().worldPosition() - Vec2{0.5f, 0.5f};
+    const Vec2 lower = corner + Vec2(left, first), upper = corner + Vec2(right + 1, last + 1);
+    const float above = papers.empty() ? 0 : paperHeight;
+    const Vec2 outer = lower - Vec2{side, front}, size = upper + Vec2{side, above} - outer;
+    return {lower.y, upper.y, {outer + size / 2, size}};
 }
 
 bool HouseShell::isSideDoor(int x, int y) const {

@@ -29,11 +29,12 @@ class HouseShell : public Component {
     static void registerTag(Templates& templates);
     static std::vector<Rect> shelters();  // the rooms of all houses on show, in the world: it doesn't rain there
 
-    // The one at this height of the world, from its front wall to its last row. None on the stairs and outside.
+    // The one on which somebody stands there, from its front wall to its last row. None on the stairs and outside.
     struct Storey {
         float front, back;
+        Rect outside;  // with the walls around it
     };
-    static std::optional<Storey> storeyAt(float y);
+    static std::optional<Storey> storeyAt(Vec2 place);
     static bool isStairs(Vec2 place);
     static bool isInnerWall(Vec2 place);
     static Vec2 floorBelow(Vec2 place);  // for what hangs on a wallpaper; elsewhere the place itself
@@ -53,6 +54,7 @@ class HouseShell : public Component {
     Cell cellAt(Vec2 place) const;
     void readParts();
     bool isStorey(int y) const;
+    Storey storey(int first, int last) const;
     bool is(int part, int x, int y) const {  // the topmost paper reaches above the map
         const bool known = x >= 0 && x < width && y >= 0 && y < height + paperHeight;
         return known && (parts[y * width + x] & part);

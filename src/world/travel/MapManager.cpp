@@ -6,6 +6,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/GameTables.h"
 #include "data/texts/T.h"
+#include "engine/drawing/Camera.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
@@ -155,6 +156,7 @@ void MapManager::RoomCheck(int house) {
 void MapManager::showHome() {
     GameManager::CameraStop = false;
     show(*home, home->spot("Start_Room"));
+    camera().position = CameraController::viewAtHome();
     hub().sky->hang(PlaceEntry::skyInTown);
     hub().sky->SkyCheck();
     hub().visitors->comeBack();

@@ -32,6 +32,12 @@ struct HomesTest : GameTest {
         return place.get<RoomControll>();
     }
 
+    static void moveIn(int house) {
+        saved().FurData.HouseLV = house;
+        hub().MM->HouseFirstSetting();
+        hub().MM->home->object().show();
+    }
+
     // Where it is tapped
     static std::vector<Vec2> furniture() {
         std::vector<Vec2> places;
@@ -133,6 +139,25 @@ TEST_F(HomesTest, TheBathroomsWallIsNoWayIn) {
     }
 }
 
+// Along a storey that is wider than the screen the view ends at the outer walls.
+TEST_F(HomesTest, ThePictureStandsStillWhereTheWholeStoreyIsSeen) {
+    const auto viewFrom = [this](Vec2 feet) {
+        hub().Player_isMe->object().setPosition(feet);
+        run(4);
+        return camera().view();
+    };
+    moveIn(0);
+    const Rect seen = viewFrom({-4, -2});
+    EXPECT_LT((viewFrom({4, 3}).middle - seen.middle).length(), 0.01f);
+    EXPECT_TRUE(seen.contains({-4.9f, -3.3f}) && seen.contains({4.9f, 6.4f}));
+
+    moveIn(24);
+    const Rect left = viewFrom({-15, 0}), right = viewFrom({15, 4});
+    EXPECT_NEAR(left.left(), -16, 0.05f);
+    EXPECT_NEAR(right.right(), 16, 0.05f);
+    EXPECT_NEAR(left.middle.y, right.middle.y, 0.05f);
+}
+
 // Wherever the player is, whatever stands on the same floor lies clear of the buttons and of all words, however many
 // pass by.
 TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
@@ -146,24 +171,24 @@ TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
     for (const Vec2 window : {Vec2{1080, 1920}, Vec2{1920, 1080}})
         for (int house = 0; house <= 24; ++house) {
             app->resize(window);
-            saved().FurData.HouseLV = house;
-            hub().MM->HouseFirstSetting();
-            hub().MM->home->object().show();
+            moveIn(house);
             const auto pieces = furniture();
-            std::map<float, float> storeys;
+            std::map<float, std::vector<Vec2>> storeys;
             for (const Vec2 piece : pieces)
-                if (const auto storey = HouseShell::storeyAt(piece.y)) storeys[storey->front] = storey->back;
+                if (const auto storey = HouseShell::storeyAt(piece)) storeys[storey->front].push_back(piece);
             EXPECT_FALSE(storeys.empty()) << house;
-            for (const auto [front, back] : storeys)
-                for (const float row : {front + 0.5f, back - 0.5f}) {
-                    hub().Player_isMe->object().setPosition({0, row});
+            for (const auto& [front, own] : storeys)
+                for (const Vec2 feet : {own.front(), own.back()}) {
+                    hub().Player_isMe->object().setPosition(feet);
                     run(1.5);
                     for (int i = 0; i < 4; ++i) bubble(Bubble::AtHome, Icon::Yummy, "Something long passes by.");
                     run(0.1);
+                    const Rect around = HouseShell::storeyAt(feet)->outside;
                     for (const Vec2 piece : pieces)
-                        if (piece.y > front && piece.y < back + 1 && camera().view().contains(piece))
+                        if (around.contains(piece) && camera().view().contains(piece))
                             EXPECT_FALSE(canvas().touch.at(camera().toPixels(piece)) || advice(piece))
-                                << "home " << house << ", from row " << row << ": " << piece.x << ' ' << piece.y;
+                                << "home " << house << ", from " << feet.x << ' ' << feet.y << ": " << piece.x << ' '
+                                << piece.y;
                 }
         }
 }
