@@ -209,7 +209,7 @@ void EmtyNPC::InstNPCQuestCheck() {
 RoutineOf<bool> EmtyNPC::walkTo(Cell target, WayRules rules, float speed) {
     stand();
     walker->speed = speed;
-    const bool arrived = co_await walker->walk(findPath(walker->cell(), target, rules));
+    const bool arrived = co_await walker->walk(walker->wayTo(target, rules));
     if (arrived) stand();
     co_return arrived;
 }

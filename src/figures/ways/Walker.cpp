@@ -1,6 +1,17 @@
 #include "figures/ways/Walker.h"
 
+#include <fmt/format.h>
+
+#include "engine/base/Log.h"
 #include "engine/scene/Scene.h"
+
+Path Walker::wayTo(Cell target, const WayRules& rules) const {
+    Path way = findPath(cell(), target, rules);
+    if (way.empty())
+        logError(fmt::format("{}: no way leads from {} {} to {} {}", object().path(), cell().x, cell().y, target.x,
+                             target.y));
+    return way;
+}
 
 // The figure heads for the second cell from wherever it stands, or for the middle of the only one.
 RoutineOf<bool> Walker::walk(Path path) {

@@ -18,6 +18,9 @@ class Walker : public Component {
     std::optional<Cell> goal() const { return heading; }  // while it walks
     void standOnCell() { object().setWorldPosition(cell().middle() + offset); }
 
+    // For scenes, which count on it: that there is none is an error.
+    Path wayTo(Cell target, const WayRules& rules) const;
+
     // Tells whether the figure came to the end of the path. A stop, another walk, hiding or destroying the figure
     // ends it before.
     RoutineOf<bool> walk(Path path);

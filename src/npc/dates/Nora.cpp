@@ -27,7 +27,7 @@ Routine theShyBrew(Date& date) {
 
     you.pose(Stands);
     if (co_await date.ask()) {
-        co_await nora.walksTo(-9, 5);
+        co_await nora.walksTo(-8, 5);
         sfx(Sfx::Pop);
         nora.person->object().setPosition({-7.5f, 7.5f});
         co_await seconds(1);

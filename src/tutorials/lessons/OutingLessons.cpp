@@ -38,7 +38,7 @@ Routine Cor_Univ() {
     birdTakesTheFloor();
     music(Music::Stroll);
     co_await say(Voice::Bird, 758, 759, 760);
-    co_await walkTo(-5, 10);
+    co_await walkTo(-5, 11);
     you().pose(TurnedAway);
     co_await say(Voice::Bird, 761, 762, 763);
     co_await walkTo(2, 10);

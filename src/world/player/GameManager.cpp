@@ -146,7 +146,7 @@ RoutineOf<bool> GameManager::MovePath(Path path, float speed) {
 }
 
 Routine GameManager::MoveTargetPos(Cell cell) {
-    co_await MovePath(findPath(player().walker->cell(), cell, playerWays), guidedSpeed());
+    co_await MovePath(player().walker->wayTo(cell, playerWays), guidedSpeed());
 }
 
 RoutineOf<bool> GameManager::wander(Path path) { return MovePath(std::move(path), ownSpeed() * 2 / 3); }

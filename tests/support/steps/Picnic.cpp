@@ -22,11 +22,11 @@ void say(std::vector<std::string> lines, int next) {
 }
 
 Routine meet() {
-    stage().takePlayer().object().setPosition({-1, 5});
+    stage().takePlayer().object().setPosition({-1, -2});
     stage().hide(hub().Player_Bird->object());
-    stage().look({0, 3});
-    stage().prop("FoodSprite", 46, {0, 5});
-    friendly = stage().enter({1, 5});
+    stage().look({0, 0});
+    stage().prop("FoodSprite", 46, {0, -1.5f});
+    friendly = stage().enter({1.5f, -1.5f});
     friendly->CharacterSetting(timo);
     co_await hub().Panel_Black->FadeOut();
     friendly->AnimSetting(Stance::Talks);
@@ -42,7 +42,7 @@ Routine ask() {
 
 Routine leave() {
     friendly->EmotionOff();
-    co_await friendly->MovePath({6, 5});
+    co_await friendly->MovePath({0, -3});
 }
 
 void startPicnic(Player&, const Words&) {
