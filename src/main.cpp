@@ -18,7 +18,8 @@ int main(int count, char** words) try {
         return words[1] == std::string_view("--help") ? 0 : 2;
     }
     std::filesystem::current_path(findAssets());
-    if (!claimDataFolder(usersDataFolder())) return tellWhyNoGame(1090);
+    if (!claimDataFolder(usersDataFolder())) return tellWhyNoGame(1090);  // “The game is already running in...”
+    // “Your save is there, but it can't be read. I left everything as it was.”
     if (const auto file = whatCannotBeRead(dataFolder()); !file.empty()) return tellWhyNoGame(1091, file);
     const ServerLink server;
     App app;

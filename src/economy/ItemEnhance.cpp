@@ -32,13 +32,13 @@ int rankOf(const ItemEnhance::Piece& piece) { return costumes(piece.kind).rank(p
 }  // namespace
 
 void ItemEnhance::open(Piece piece) {
-    if (rankOf(piece) >= termsOf(piece.kind).topRank) return refuse(T::S(3));
+    if (rankOf(piece) >= termsOf(piece.kind).topRank) return refuse(T::S(3));  // “That's the limit!”
     openPopup(Popup::CostumeEnhancement);
     hub().itemEnhance->begin(piece, false);
 }
 
 void ItemEnhance::openReset(Piece piece) {
-    if (rankOf(piece) < 2) return refuse(T::S(917));
+    if (rankOf(piece) < 2) return refuse(T::S(917));  // “It can't go any lower.”
     openPopup(Popup::CostumeEnhancement);
     hub().itemEnhance->begin(piece, true);
 }
@@ -78,7 +78,7 @@ void ItemEnhance::begin(Piece next, bool selling) {
     sells = selling;
     NowRank = rankOf(piece);
 
-    text_Title->set(T::W(sells ? 528 : 93));
+    text_Title->set(T::W(sells ? 528 : 93));  // “Reset” “Enhance”
     for (auto& picture : {nowPicture, afterPicture}) picture->ItemSetting(costumeOnShow(piece.kind, piece.uid, 0));
     text_NowCosRank->set(marked(NowRank));
     for (auto& part : {AfterCos, Img_Arrow, trs_Num, trs_gem, btn_Exit, btn_Ok}) part->show();
@@ -102,7 +102,7 @@ void ItemEnhance::begin(Piece next, bool selling) {
 void ItemEnhance::showQuantity(int ranks) {
     text_afterCosRank->set(marked(sells ? NowRank - ranks : NowRank + ranks));
     text_PlusGem->set(priceText(price()));
-    text_ResetGetGem->set(fill(T::S(916), {{"num", ranks * gemsBackForARank}}));
+    text_ResetGetGem->set(fill(T::S(916), {{"num", ranks * gemsBackForARank}}));  // “You get {num} gems back”
 }
 
 Price ItemEnhance::price() const { return termsOf(piece.kind).rank * stepper->value(); }
@@ -110,7 +110,7 @@ Price ItemEnhance::price() const { return termsOf(piece.kind).rank * stepper->va
 std::string ItemEnhance::marked(int number) const { return heart(costumes(piece.kind).need) + std::to_string(number); }
 
 void ItemEnhance::Btn_Ok1() {
-    if (!told(whyNotPay(price()))) notice(Notice::EnhanceCostume, T::S(291));
+    if (!told(whyNotPay(price()))) notice(Notice::EnhanceCostume, T::S(291));  // “Enhance this piece?”
 }
 
 void ItemEnhance::Btn_Ok2() {

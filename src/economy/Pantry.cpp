@@ -34,10 +34,10 @@ void Pantry::GetFood(int food) {
     if (food == anyFood) food = drawAnyFood();
     if (foodRoom() > 0) {
         addFood(food);
-        bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(216), {{"food", foodName(food)}}));
+        bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(216), {{"food", foodName(food)}}));  // “For your fridge: {food}!”
         fly(Flight::Food, food, hub().Player_isMe->object());
     } else {
-        bubble(Bubble::AtHome, Icon::Recipe, T::S(3));
+        bubble(Bubble::AtHome, Icon::Recipe, T::S(3));  // “That's the limit!”
     }
     learnRecipe(food);
 }
@@ -45,13 +45,13 @@ void Pantry::GetFood(int food) {
 void Pantry::learnRecipe(int food) {
     if (known(TextSetting::FoodInfo.at(food))) return;
     change(saved().Recipedata).Get.at(food) = 1;
-    bubble(Bubble::AtHome, Icon::Recipe, T::S(215));
+    bubble(Bubble::AtHome, Icon::Recipe, T::S(215));  // “New recipe learned!”
     hub().messages->MessageCount();
 }
 
 void Pantry::tellOfRecipe(int food) {
     hub().Fanfare->show();
-    tell(fill(T::S2(2010), {{"food", foodName(food)}}));
+    tell(fill(T::S2(2010), {{"food", foodName(food)}}));  // “New recipe: {food}!”
     hub().messages->MessageCount();
 }
 

@@ -49,7 +49,7 @@ void drink(const Sip& sip) {
         change(saved().StatData).isEnergy += static_cast<float>(sip.amount);
         hub().needs->EnergySetting();
     }
-    toast(fill(format(T::S2(70), T::W(sip.word)), {{"num", wholeNumber(sip.amount)}}));
+    toast(fill(format(T::S2(70), T::W(sip.word)), {{"num", wholeNumber(sip.amount)}}));  // “{0} changed by {num}!”
 }
 
 // All others work for four weeks, or for four weeks longer.
@@ -58,12 +58,12 @@ bool beginToWork(int potion) {
     auto& working = PotionList::PotionDataDic;
     const bool longer = working.contains(potion);
     if (!longer && std::ssize(working) >= potionSlots()) {
-        refuse(T::S(3));
+        refuse(T::S(3));  // “That's the limit!”
         return false;
     }
     change(working)[potion].Week += weeks;
     working[potion].MaxWeek += weeks;
-    toast(format(T::S2(longer ? 73 : 72), TextSetting::Txt_Item_Lang.at(potion)));
+    toast(format(T::S2(longer ? 73 : 72), TextSetting::Txt_Item_Lang.at(potion)));  // “{0} lasts 4 weeks longer!”...”
     return true;
 }
 

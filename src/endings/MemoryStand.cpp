@@ -62,7 +62,7 @@ bool sell(const Order& order) {
                       : order.uid == Memento::AnyCard
                           ? sellAnyCard()
                           : sellCard(order.uid == Memento::LunchThief ? lunchThiefCard : emptyWalletCard);
-    if (!sold) refuse(T::S(727));
+    if (!sold) refuse(T::S(727));  // “Nothing here right now.”
     return sold;
 }
 

@@ -87,7 +87,7 @@ void OTLWindow::OTLFirstSetting(int number, Kind kind) {
 
 void OTLWindow::write() {
     const Side& side = sideOf(_myKind);
-    text_Ttile->set(format(T::W(2290), T::W(side.word), T::W(136)));
+    text_Ttile->set(format(T::W(2290), T::W(side.word), T::W(136)));  // “{0} {1}” “Album”
     text_OTLtxt->set(side.name.at(_myNum));
     text_Ex->set(_myKind == Kind::Memory ? memoryText(_myNum) : side.story.at(_myNum));
     text_Gems->set("+" + std::to_string(side.gems));
@@ -132,7 +132,7 @@ void OTLWindow::Btn_Overcoming() {
 
 void OTLWindow::Btn_Ads() {
     if (refused(AdManager::whyNot())) return;
-    if (CStringAni::NowTuto) return refuse(T::S(287));
+    if (CStringAni::NowTuto) return refuse(T::S(287));  // “Not during the tutorial.”
     hub()._admanager->GiveUserReward(_myKind == Kind::Memory ? AdKind::Memory : AdKind::Card);
 }
 

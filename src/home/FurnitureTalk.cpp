@@ -36,7 +36,7 @@ void react(UseCheck& user, Feeling feeling, int face) {
 void tellOfDislike(const UseCheck& user, int topic) {
     constexpr std::array DislikeScareTxt{9, 60, 91, 95, 114, 115, 118, 119, 120, 143};
     bubble(Bubble::AtHome, static_cast<int>(Feeling::Sigh),
-           format(T::S(contains(DislikeScareTxt, topic) ? 574 : 155), user.GetName(),
+           format(T::S(contains(DislikeScareTxt, topic) ? 574 : 155), user.GetName(),  // “{0} is scared of {1}!”...”
                   TextSetting::Txt_Icon_Lang.at(topic)));
 }
 
@@ -44,6 +44,7 @@ void endAmongFriends(UseCheck& listener, UseCheck& teller) {
     const int topic = teller.NPCEmotioNum;
     if (topic != -1 && listener.isFriend())
         bubble(Bubble::AtHome, Icon::Talking,
+               // “{0} tells {1} about {2}.”
                format(T::S(153), teller.GetName(), listener.GetName(), TextSetting::Txt_Icon_Lang.at(topic)));
     const bool liked = among(&NPCNameTableData::Like, listener, topic);
     if (!liked && among(&NPCNameTableData::DisLike, listener, topic)) {
@@ -51,6 +52,7 @@ void endAmongFriends(UseCheck& listener, UseCheck& teller) {
         react(listener, Feeling::Sigh, Face::Cross);
         return react(teller, Feeling::Hurt, Face::Cross);
     }
+    // “{1} loves that, too! {0} beams.”
     if (liked) bubble(Bubble::AtHome, Icon::Heart, format(T::S(154), teller.GetName(), listener.GetName()));
     for (UseCheck* one : {&listener, &teller})
         react(*one, liked ? Feeling::Love : Feeling::Pleased, liked ? Face::Delighted : Face::Proud);

@@ -39,7 +39,7 @@ bool namePet(const std::string& name) {
     PetData* pet = PetList::PetDataDic.find(bag.NowGetNum_pet);
     if (!pet) return false;
     if (std::ranges::any_of(PetList::PetDataDic, [&](auto& other) { return other.second.Name == name; })) {
-        tell(fill(T::S(4), {{"item", T::W(36)}}));
+        tell(fill(T::S(4), {{"item", T::W(36)}}));  // “{item} already taken!” “Name”
         return false;
     }
     pet->Name = name;
@@ -81,7 +81,7 @@ void welcomeBack(int days) {
                     Reward::tickets(RewardKind::CostumeTicket, present->costumeTickets)};
     if (present->petTickets > 0) rewards.push_back(Reward::tickets(RewardKind::PetTicket, present->petTickets));
     credit(std::move(rewards));
-    noticeInTurn(present->code, T::S(443));
+    noticeInTurn(present->code, T::S(443));  // “Welcome back! We saved you a little something.”
 }
 
 void addNames(InputControll& input) {

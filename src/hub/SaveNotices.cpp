@@ -15,6 +15,7 @@ constexpr int patience = 5;  // a disk may be busy for a moment
 bool failing() { return saveTroubles().failedWrites > 0; }
 
 void tellOfDamage(const std::vector<std::string>& files) {
+    // “Part of your save was damaged and had to start afresh. I put the damaged files here:”
     noticeInTurn(Notice::Message, T::S2(1092) + "\n\n" + dataFolder().string() + "\n" + joined(files, ", "));
 }
 
@@ -25,9 +26,10 @@ void SaveNotices::tick() {
     if (!troubles.setAside.empty()) tellOfDamage(std::exchange(troubles.setAside, {}));
     if (!failing()) told = false;
     else if (troubles.failedWrites >= patience && !std::exchange(told, true))
-        noticeInTurn(Notice::Message, T::S2(1093));
+        noticeInTurn(Notice::Message, T::S2(1093));  // “I can't save your game right now. Is the disk full? I'll...”
 }
 
+// “Close the game for today?” “What you did last isn't saved yet. Close it now, and it's gone!”
 void SaveNotices::askToQuit() { notice(Notice::Quit, T::S(538) + (failing() ? "\n\n" + T::S2(1094) : "")); }
 
 // Whoever closes it a second time has read the question. Some notices leave no room for it.

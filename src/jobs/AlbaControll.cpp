@@ -75,7 +75,7 @@ Routine AlbaControll::AlbaCor(bool guided) {
     const double beat = 1 / workSpeed(BonusKind::JobSpeed);
     hub().Player_isMe->MyMode = isPlayerState::Job;
     hub().Player_isMe->stand();
-    mutter(T::S(107), CStringAni::Remark::Still);
+    mutter(T::S(107), CStringAni::Remark::Still);  // “Time to clock in!”
     {
         const TapBlock opening;
         co_await seconds(3 * beat);

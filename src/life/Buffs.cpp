@@ -102,7 +102,7 @@ float Buff_Pet_DophaminSpeed() {
 std::string BuffText(int pet, int rank, int style) {
     std::string text = line(pet, BuffNum(pet, rank));
     if (isSuperPet(pet)) {
-        if (style != RankWithoutSuper) text = format("[{0}] {1}", T::W(578), text);
+        if (style != RankWithoutSuper) text = format("[{0}] {1}", T::W(578), text);  // “SUPER”
         if (style != Resting) text = format("<color=#A761FF>{0}</color>", text);
     }
     if (style == Resting) text = format("<span class=\"soft\">{0}</span>", text);
@@ -113,7 +113,8 @@ std::string SettingBuffText(float value, int pet) { return value == 0 ? "-" : li
 
 std::string SettingBuffText_love(int npc, int love) {
     const float value = BuffNum_love(npc, love);
-    return helpsAtWork(npc) ? format("{0} +{1}%", T::W(292), value) : format("{0} +{1}", T::W(527), value);
+    return helpsAtWork(npc) ? format("{0} +{1}%", T::W(292), value)  // “Job pay”
+                            : format("{0} +{1}", T::W(527), value);  // “Class score”
 }
 
 }  // namespace Buffs

@@ -58,8 +58,8 @@ void Calendar::created() {
 
 std::string Calendar::DateCal(int turn) {
     const int grade = gradeOf(turn);
-    return format(dates.at(TextSetting::Langint), TextSetting::GetOrdinal(grade), grade, T::W(38),
-                  TextSetting::GetMonth(monthOf(turn)), weekOf(turn), T::W(148));
+    return format(dates.at(TextSetting::Langint), TextSetting::GetOrdinal(grade), grade, T::W(38),  // “Year”
+                  TextSetting::GetMonth(monthOf(turn)), weekOf(turn), T::W(148));                   // “week”
 }
 
 int Calendar::GetWeekOfMonth(std::chrono::year_month_day date) {
@@ -119,9 +119,9 @@ void Calendar::showDue() {
 
 void Calendar::tellWhatIsDue() {
     std::vector<std::string> due;
-    if (Icon_Rent->shownSelf()) due.push_back(labelled(T::W(71), moneyText(HouseFee().due())));
-    if (Icon_Univ->shownSelf()) due.push_back(labelled(T::W(75), moneyText(UniFee().due())));
-    if (Icon_Exam->shownSelf()) due.push_back(T::S(examWeek() ? 257 : 298));
+    if (Icon_Rent->shownSelf()) due.push_back(labelled(T::W(71), moneyText(HouseFee().due())));  // “Rent”
+    if (Icon_Univ->shownSelf()) due.push_back(labelled(T::W(75), moneyText(UniFee().due())));    // “Tuition”
+    if (Icon_Exam->shownSelf()) due.push_back(T::S(examWeek() ? 257 : 298));  // “It's exam week! Exams first.”...”
     toast(joined(due, "\n"), Icon_Rent->shownSelf() ? Emblem::RentWeek : Emblem::ExamWeek);
 }
 

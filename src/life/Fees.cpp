@@ -28,7 +28,7 @@ Fee HouseFee() {
     return withPets(isAway() ? 2 * rent : rent, BonusKind::Rent);
 }
 
-std::string rentRemark() { return isAway() ? format(" (2{0})", T::W(59)) : ""; }
+std::string rentRemark() { return isAway() ? format(" (2{0})", T::W(59)) : ""; }  // “x”
 
 Fee UniFee() {
     if (saved().GradeData.NoTuti) return {};

@@ -35,9 +35,10 @@ int gainSkill(int skill) {
 
 void drawCraze() { change(saved().Characterdata).Me_Myboom = dice().below(Skill::count); }
 
+// “Your new craze: {skill}!”
 std::string crazeNews() { return fill(T::S(336), {{"skill", skillName(saved().Characterdata.Me_Myboom)}}); }
 
-std::string crazeText() { return labelled(T::W(364), skillName(saved().Characterdata.Me_Myboom)); }
+std::string crazeText() { return labelled(T::W(364), skillName(saved().Characterdata.Me_Myboom)); }  // “Craze”
 
 void showCrazeIcon() {
     layer("hud").find("Img_Interest")->get<Image>().show("IconSprite", skillIcon(saved().Characterdata.Me_Myboom));

@@ -106,6 +106,7 @@ bool chat(EmtyNPC& person) {
 
     Lines lines = linesOf(neighbour);
     if (neighbour == gambler || neighbour == prizeCounter) std::ranges::for_each(lines, fillInPrizes);
+    // “Wait... is that the Golden Alpaca?!”
     if (neighbour == boxOpener && itemCount(Item::GoldenAlpaca) > 0) lines.push_back(T::S(705));
     if (!contains(keepBusy, neighbour)) person.AnimSetting(Stance::Talks);
     for (const auto& [face, neighbours] : faces)
@@ -132,10 +133,13 @@ void NPCTalk(EmtyNPC& person) {
 }
 
 // In the park
-void NPCTalk2(EmtyNPC& person) { greet(person, T::S(1165), Face::Grinning); }
+void NPCTalk2(EmtyNPC& person) { greet(person, T::S(1165), Face::Grinning); }  // “Fancy meeting you here!”
 
 void PetContestRankerTalk(EmtyNPC& person) {
-    talk(person, {T::S2(dice().oneOf({63, 64, 65}))}, asName(person.RankerUserName), friendTalk);
+    talk(person,
+         {T::S2(dice().oneOf({63, 64,  // “My pet and I train every morning!” “See you at the river!”
+                              65}))},  // “One more jump and we had it...”
+         asName(person.RankerUserName), friendTalk);
     person.AnimSetting(Stance::Talks);
 }
 
@@ -182,7 +186,7 @@ bool meet(EmtyNPC& person) {
 
 // They go on with what they do.
 void welcomeHome(const EmtyNPC& parent) {
-    const std::string line = parent.NPCNum == Friend::Mum ? T::M(14) : T::S(53);
+    const std::string line = parent.NPCNum == Friend::Mum ? T::M(14) : T::S(53);  // “Oh, darling. Your chair is...”
     hub().CString_->CstringTextSetting_realE({line}, parent.name());
 }
 

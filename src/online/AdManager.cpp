@@ -4,7 +4,7 @@
 #include "hub/Guide.h"
 #include "hub/floor/Day.h"
 
-Refusal AdManager::whyNot() { return online() ? Refusal() : T::S(274); }
+Refusal AdManager::whyNot() { return online() ? Refusal() : T::S(274); }  // “No internet right now.”
 
 void AdManager::ShowRewardedVideoButtonClicked(AdKind kind) {
     if (!refused(whyNot())) GiveUserReward(kind);

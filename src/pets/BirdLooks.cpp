@@ -17,18 +17,18 @@
 
 namespace {
 
-std::string waitsUnder(int word) { return format(T::S2(69), T::W(word)); }
+std::string waitsUnder(int word) { return format(T::S2(69), T::W(word)); }  // “You get it under "{0}".”
 
 struct Source {
     std::vector<int> looks;
     std::string (*hint)();
 };
 const Source sources[]{
-    {{13, 52}, [] { return waitsUnder(174); }},
-    {{14, 45}, [] { return T::S2(68); }},
-    {{16}, [] { return T::S(buildSetting("storePage").empty() ? 290 : 625); }},
-    {{20, 21, 22, 23, 24, 25, 26, 38}, [] { return waitsUnder(542); }},
-    {{39}, [] { return waitsUnder(574); }},
+    {{13, 52}, [] { return waitsUnder(174); }},  // “Notice Board”
+    {{14, 45}, [] { return T::S2(68); }},        // “A special gift. Keep your eyes open!”
+    {{16}, [] { return T::S(buildSetting("storePage").empty() ? 290 : 625); }},  // “Not given out at present.” “A...”
+    {{20, 21, 22, 23, 24, 25, 26, 38}, [] { return waitsUnder(542); }},          // “Ending Sets”
+    {{39}, [] { return waitsUnder(574); }},                                      // “Creature Collection”
 };
 
 Choices allLooks(int) {
@@ -54,15 +54,17 @@ bool wear(const Choices& picked) {
 
 }  // namespace
 
-std::string birdLookText(int look) { return format(T::W(1613), T::birdName(look)); }
+std::string birdLookText(int look) { return format(T::W(1613), T::birdName(look)); }  // “Bird look "{0}"”
 
 // The first twelve are those of the months. Some looks nothing gives at present.
 std::string howToGetBirdLook(int look) {
+    // “Play for 50 hours in {num}.”
     if (look >= 1 && look <= 12) return fill(T::S(289), {{"num", monthInSentence(look)}});
+    // “A present from the event "{0}"”
     if (const Festival* festival = festivalThatGives(look)) return format(T::S2(1603), T::byKey(festival->title));
     for (const auto& [looks, hint] : sources)
         if (contains(looks, look)) return hint();
-    return T::S(290);
+    return T::S(290);  // “Not given out at present.”
 }
 
 void addBirdChooser(GetPanel& chooser) {

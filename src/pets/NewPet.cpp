@@ -40,7 +40,7 @@ PetData& adoptPet(int row, int rank) { return born(TextSetting::QpetInfo.at(row)
 
 PetData& hatchPet(int number) {
     BrideData& bred = saved().BrideData;
-    PetData& pet = born(bred, number, T::W(bred.Kind == "Dog" ? 580 : 579), bred.Rank);
+    PetData& pet = born(bred, number, T::W(bred.Kind == "Dog" ? 580 : 579), bred.Rank);  // “Puppy” “Kitten”
     if (isSuperPet(number)) bred.super = true;
     BridedataReset();
     return pet;

@@ -72,8 +72,9 @@ int PetGroups::chosenPreset(PetGroup group) {
 }
 
 Refusal PetGroups::whyNotAdd(PetGroup group, const std::string& pet) {
+    // “This group has room for {num}.”
     if (std::ssize(along(group)) >= slots()) return fill(T::S(230), {{"num", slots()}});
-    if (holds(group, pet)) return T::S(6);
+    if (holds(group, pet)) return T::S(6);  // “It's in use right now.”
     return {};
 }
 
@@ -85,7 +86,7 @@ void PetGroups::add(PetGroup group, const std::string& pet) {
 
 Refusal PetGroups::whyNotLeaveHome(const std::string& pet) {
     const auto& playmate = GameManager::GM_->_NowGetPet;
-    if (playmate && playmate->Pet_Key == pet) return T::S(286);
+    if (playmate && playmate->Pet_Key == pet) return T::S(286);  // “Not now, we're playing!”
     return {};
 }
 

@@ -63,7 +63,7 @@ void addCounters(ControllCenter& hub) {
     hub._sangin->kinds.add(CounterKind::PetCentre,
                            {.title = 462,
                             .clerk = Counter::Keeper{Shopkeeper::PetCentre},
-                            .talk = [] { return T::S(849) + "\n\n" + T::S(1160); },
+                            .talk = [] { return T::S(849) + "\n\n" + T::S(1160); },  // “Welcome! Leave your pet...”
                             .page = "pets/centre",
                             .fill = [](Object& page) { page.get<PetCentre>().PetCenterFirstSetting(); },
                             .tabs = tabs,
@@ -71,7 +71,7 @@ void addCounters(ControllCenter& hub) {
                             .place = 447});
     hub._sangin->kinds.add(CounterKind::Breeding, {.title = 576,
                                                    .clerk = Counter::Keeper{Shopkeeper::Breeder},
-                                                   .talk = [] { return T::S(1166); },
+                                                   .talk = [] { return T::S(1166); },  // “Big show or baby news?...”
                                                    .page = "pets/breeder",
                                                    .fill = [](Object& page) { page.get<Breeder>().PetBrideSetting(); },
                                                    .tabs = tabs,

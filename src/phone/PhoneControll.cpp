@@ -90,7 +90,7 @@ Object* PhoneControll::window(PhoneApp app) {
 
 void PhoneControll::btn_GoApp(PhoneApp app) {
     sfx(Sfx::Click);
-    if (app == PhoneApp::Ranking && !online()) return refuse(T::S(274));
+    if (app == PhoneApp::Ranking && !online()) return refuse(T::S(274));  // “No internet right now.”
     show(*window(app));
     if (app == PhoneApp::Home) {
         hub().messages->MessageCount();

@@ -28,6 +28,7 @@ std::string CleanNotice(std::string cells) {
 }  // namespace
 
 void PhoneSheet::created() {
+    // “Type your coupon code.”
     object().get<Button>().onTap = [] { hub().InputCont->InputSetting(InputControll::Coupon, T::S(121)); };
 }
 

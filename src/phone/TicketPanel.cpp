@@ -41,7 +41,7 @@ int TicketPanel::most() const {
 
 void TicketPanel::Phone_PurchaseSetting(RewardKind kind) {
     ticket = kind;
-    if (draw().room && draw().room() < 1) return refuse(T::S(3));
+    if (draw().room && draw().room() < 1) return refuse(T::S(3));  // “That's the limit!”
     if (refused(whyNotPay(Price::tickets(ticket)))) return;
     sfx(Sfx::Click);
     title->set(T::W(draw().word));
@@ -62,7 +62,7 @@ void TicketPanel::showCount(int count) {
 // A lesson that takes it from here has asked already.
 void TicketPanel::Btn_PuechaseOK() {
     if (guide().on(Event::DrawConfirmed, static_cast<int>(ticket))) return useTickets();
-    notice(draw().question, soMany(numEx->value(), T::W(currencyOf(ticket).word)) + "\n" + T::S(185));
+    notice(draw().question, soMany(numEx->value(), T::W(currencyOf(ticket).word)) + "\n" + T::S(185));  // “Use now?”
 }
 
 void TicketPanel::useTickets() {

@@ -20,6 +20,7 @@ namespace {
 std::string forTheNextHome(int sentence) { return fill(T::S(sentence), {{"num", saved().FurData.HouseLV + 2}}); }
 
 std::string furnitureOrMove(int sentence) {
+    // “All upgraded. Time to move! Phone ▶ Real Estate”
     return std::ranges::all_of(basicFurniture, furnitureAtCap) ? T::S(210) : forTheNextHome(sentence);
 }
 

@@ -39,16 +39,16 @@ struct Tab {
     bool (*dot)() = [] { return false; };
 };
 constexpr Tab tabs[]{
-    {"W682", Renewed::Daily, dailyWaits},
-    {"W683", Renewed::Monthly, [] { return countedMonthlyWaits() || playTimeWaits(); }},
-    {"W294", Renewed::Daily, [] { return costumeBoxWaits() || eggsWait(); }},
-    {"W557", Renewed::Never, [] { return villageWaits() || HasClearedInstNpcQuest(); }},
-    {"W542"},
-    {"W549"},
-    {"W560", Renewed::Never, firstStepWaits},
-    {"W574"},
-    {"W636", Renewed::Never, goalWaits},
-    {"W612", Renewed::Daily, sevenDaysWait},
+    {"W682", Renewed::Daily, dailyWaits},                                                 // “Daily Quests”
+    {"W683", Renewed::Monthly, [] { return countedMonthlyWaits() || playTimeWaits(); }},  // “Monthly Quests”
+    {"W294", Renewed::Daily, [] { return costumeBoxWaits() || eggsWait(); }},             // “Events”
+    {"W557", Renewed::Never, [] { return villageWaits() || HasClearedInstNpcQuest(); }},  // “Neighbours”
+    {"W542"},                                                                             // “Ending Sets”
+    {"W549"},                                                                             // “Recipe Quests”
+    {"W560", Renewed::Never, firstStepWaits},                                             // “First Steps”
+    {"W574"},                                                                             // “Creature Collection”
+    {"W636", Renewed::Never, goalWaits},                                                  // “Goals”
+    {"W612", Renewed::Daily, sevenDaysWait},                                              // “Seven-Day Gifts”
 };
 
 constexpr std::pair<const char*, QuestCards (*)()> lists[]{{"DailyQuests", dailyCards},
@@ -138,7 +138,7 @@ void QuestControll::TutoQDotCheck() {
 void QuestControll::RecipeQuestSetting() {
     const auto& taken = saved().Questdata.RecipeQ;
     const auto done = std::ranges::count(taken, true);
-    text_recipeReward->set(rewardLine(T::W(547)));
+    text_recipeReward->set(rewardLine(T::W(547)));  // “Special Recipe”
     text_recipeFinCount->set(format("{0} / {1}", done, taken.size()));
     Bar_recipe->part = static_cast<float>(done) / static_cast<float>(taken.size());
     toHometown->enable(done == std::ssize(taken));

@@ -138,6 +138,7 @@ void handInRequest(int villager) {
     InstNPCData& record = change(InstNPCList::InstNPCDataDic)[villager];
     const int request = record.QNum;
     if (!isCleared(villager, record)) return;
+    // “{name} has a present for you! Go and say hello first.”
     if (presentWaits(villager)) return tell(fill(T::S(730), {{"name", TextSetting::Txt_InstNPC_Name.at(villager)}}));
     const Wish* wish = wishOf(villager);
     if (wish && !wish->goods->take(wish->things[request], TextSetting::Txt_QQInstNPC_DoneEX[villager][request])) return;

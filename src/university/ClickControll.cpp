@@ -203,9 +203,9 @@ void ClickControll::countForRosa(int request, int amount) {
 void ClickControll::showProgress() {
     const float left = static_cast<float>(Sec) / static_cast<float>(MaxSec);
     bar_sec->part = left;
-    text_sec->set(format("{0}{1}", Sec, T::W(329)));
+    text_sec->set(format("{0}{1}", Sec, T::W(329)));  // “s”
     bar_point->part = std::clamp(static_cast<float>(tenths) / static_cast<float>(MaxSec), 0.f, 1.f);
-    text_potion->set(format("{0:0.0}{1}", tenths / 10., T::W(255)));
+    text_potion->set(format("{0:0.0}{1}", tenths / 10., T::W(255)));  // “pts”
     if (flush) flush->get<Sprite>().tint.a = static_cast<std::uint8_t>(255 * (1 - left));
 }
 

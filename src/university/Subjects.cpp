@@ -38,10 +38,11 @@ std::string expectedGrade(float score) {
     return letter.ends_with('?') ? letter : letter + "?";
 }
 
-std::string yearName(int year) { return format(T::W(1801), year); }
+std::string yearName(int year) { return format(T::W(1801), year); }  // “Year {0}”
 
-std::string halfYearName(int semester) { return format(T::W(1802), semester); }
+std::string halfYearName(int semester) { return format(T::W(1802), semester); }  // “Semester {0}”
 
+// “Year {0} Semester {1}”
 std::string semesterName(int slot) { return format(T::W(1803), slot / 2 + 1, slot % 2 + 1); }
 
 int bestStudyTool() {

@@ -63,7 +63,7 @@ void VacationSelect::Btn_Back_UI0() {
     sfx(Sfx::Click);
     UI[0]->show();
     UI[1]->hide();
-    text_Title->set(T::S(isSummer() ? 260 : 261));
+    text_Title->set(T::S(isSummer() ? 260 : 261));  // “Summer holiday! What's the plan?” “Winter holiday! What's...”
     Img_Icon->show("HouseIconSprite", isSummer() ? beach : snow);
 }
 
@@ -81,25 +81,25 @@ void VacationSelect::Btn_Tap(int plan) {
 }
 
 void VacationSelect::showWork() {
-    const std::string doublePay = T::W(292) + " +100%";
+    const std::string doublePay = T::W(292) + " +100%";  // “Job pay”
     Img_buffIcon->show("IconSprite", isSummer() ? Icon::Summer : Icon::Winter);
-    Btn0_Buff[0]->set(T::W(isSummer() ? 287 : 288));
+    Btn0_Buff[0]->set(T::W(isSummer() ? 287 : 288));  // “Summer Holiday!” “Winter Holiday!”
     Btn0_Buff[1]->set(doublePay);
-    text_Bonus->set(format(T::W(345), doublePay));
+    text_Bonus->set(format(T::W(345), doublePay));  // “{0}”
 }
 
 void VacationSelect::showFarm() {
     const EggPrice egg = eggPrice();
     Btn1_Buff[0]->set(format("♥{0:n0} × {1}", egg.hearts, moneyText(EggPrice::perHeart)));
-    Btn1_Buff[1]->set(format(T::W(346), moneyText(static_cast<double>(egg.withPets()))));
-    text_Bonus->set(format(T::W(345), format("+{0}{1}", longerEggRush, T::W(329))));
+    Btn1_Buff[1]->set(format(T::W(346), moneyText(static_cast<double>(egg.withPets()))));  // “{0} per egg”
+    text_Bonus->set(format(T::W(345), format("+{0}{1}", longerEggRush, T::W(329))));       // “{0}” “s”
     BuffList[0]->setShown(egg.petPercent > 0);
 }
 
 void VacationSelect::showRest() {
-    Btn2_Buff[0]->set(format("{0} +{1}", T::W(335), pointsOfRest));
-    Btn2_Buff[1]->set(T::W(382));
-    text_Bonus->set(T::W(82));
+    Btn2_Buff[0]->set(format("{0} +{1}", T::W(335), pointsOfRest));  // “Class score”
+    Btn2_Buff[1]->set(T::W(382));                                    // “Skips 7 weeks”
+    text_Bonus->set(T::W(82));                                       // “Bonus”
 }
 
 void VacationSelect::Real_Tap() {

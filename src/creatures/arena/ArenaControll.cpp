@@ -31,6 +31,7 @@ enum Page { Welcome, Team };
 
 std::string welcome() {
     const CharacterData& player = saved().Characterdata;
+    // “Welcome to the arena! The saucer is back, and it's in a mood.” “{name}! Matches so far: {num}. The next one...”
     return T::S(679) + "\n\n" + fill(T::S(702), {{"name", asName(player.Me_Name)}, {"num", player.AreanEx}});
 }
 
@@ -63,14 +64,14 @@ void ArenaControll::shown() {
 void ArenaControll::UISetting(int page) {
     sfx(Sfx::Click);
     for (int other = 0; other < std::ssize(TrsUI); ++other) TrsUI[other]->setShown(other == page);
-    text_Ex->set(page == Welcome ? welcome() : T::S(681));
+    text_Ex->set(page == Welcome ? welcome() : T::S(681));  // “Pick three creatures. The order is up to you.”
 }
 
 // The fee is taken after the match.
 void ArenaControll::Btn_join() {
     if (refused(whyNotPay(arenaFee))) return;
     const std::vector<int> owned = ownedCreatures();
-    if (std::ssize(owned) < teamSize) return tell(T::S(703) + "\n\n" + T::S(706));
+    if (std::ssize(owned) < teamSize) return tell(T::S(703) + "\n\n" + T::S(706));  // “You need three different...”
     CreSelectUID.clear();
     UISetting(Team);
     Trs_Card->show(static_cast<int>(owned.size()), [this, owned](Object& card, int i) { fillCard(card, owned[i]); });
@@ -90,7 +91,7 @@ void ArenaControll::fillCard(Object& card, int creature) {
 
 void ArenaControll::Btn_SelectCre(int creature) {
     if (!std::erase(CreSelectUID, creature)) {
-        if (std::ssize(CreSelectUID) >= teamSize) return refuse(T::S(3));
+        if (std::ssize(CreSelectUID) >= teamSize) return refuse(T::S(3));  // “That's the limit!”
         CreSelectUID.push_back(creature);
     }
     sfx(Sfx::Click);
@@ -110,7 +111,7 @@ void ArenaControll::SelectCreatureSetting() {
 }
 
 void ArenaControll::Btn_Ok() {
-    if (std::ssize(CreSelectUID) < teamSize) return refuse(T::S(701));
+    if (std::ssize(CreSelectUID) < teamSize) return refuse(T::S(701));  // “Your choice isn't complete yet.”
     travelTo(PlaceId::Arena);
     Btn_Exit();
 }

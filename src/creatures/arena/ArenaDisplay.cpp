@@ -35,7 +35,7 @@ void ArenaDisplay::show(const Match& match) {
     constexpr double soonOver = 10;
     UI_Bot_textArenaDamage->set(pointsText(static_cast<double>(match.DAMAGE)));
     UI_Bot_textArenaExp->set(std::to_string(match.currentExp()));
-    UI_Bot_textArenaTime->set(format("{0:F1}{1}", match.remainingTime, T::W(329)));
+    UI_Bot_textArenaTime->set(format("{0:F1}{1}", match.remainingTime, T::W(329)));  // “s”
     PosArenaTimeBar->part = static_cast<float>(match.remainingTime / Match::gameDuration);
     time->wear("low", match.remainingTime <= soonOver);
     const bool beside = canvas().widerThanTall();  // it would hide the saucer

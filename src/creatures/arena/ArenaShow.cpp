@@ -36,10 +36,12 @@ Routine hostSays(int firstSentence, int lastSentence) {
 
 Routine saucerArrives() {
     crowdCheers();
-    co_await hostSays(683, 685);
+    co_await hostSays(683,   // “Ladies, gentlemen and alpacas! Welcome to the UFO Arena!”
+                      685);  // “And here it comes. Hold on to your hats!”
     co_await arena()._UFOObj->MoveUFO_Arc();
     crowdAll(Stance::Busy);
-    co_await hostSays(686, 687);
+    co_await hostSays(686,   // “There it is! And the hatch is opening...”
+                      687);  // “A space jelly! Watch what happens if nobody stops it.”
 }
 
 Routine oneGetsThrough() {
@@ -53,7 +55,8 @@ Routine oneGetsThrough() {
     co_await until([] { return arena().match.DAMAGE < 0; });
     crowdAll(Stance::Stands);
     crowdLooks({Face::Flustered, Face::Flustered, Face::Flustered, Face::Flustered});
-    co_await hostSays(695, 696);
+    co_await hostSays(695,   // “Ouch! A jelly that crosses the line costs you points.”
+                      696);  // “So call a friend! Tap a card, then tap the spot where it should go.”
 }
 
 Routine aCreatureStopsOne() {
@@ -71,14 +74,15 @@ Routine aCreatureStopsOne() {
     co_await until([jelly] { return !jelly; });
     crowdCheers();
     crowdLooks({Face::Grinning, Face::Delighted, Face::Blushing, Face::Crying});
-    co_await hostSays(688, 690);
+    co_await hostSays(688,   // “What a tickle! Your creatures go for whatever they bump into.”
+                      690);  // “And you? You're not just here to watch!”
 }
 
 Routine thePlayerShoots() {
     const TapBlock watching;
     arena().armPlayer();
     co_await seconds(3);
-    co_await hostSays(691, 694);
+    co_await hostSays(691, 694);  // “See? You shoot all by yourself.” “Ready? Then let the match begin!”
 }
 
 Routine lesson() {
@@ -92,7 +96,7 @@ Routine lesson() {
 
 Routine usualOpening() {
     co_await arena()._UFOObj->MoveUFO_Arc();
-    toast(T::W(654));
+    toast(T::W(654));  // “Start”
     arena().showDisplay();
     arena().CardSetting();
     arena().armPlayer();

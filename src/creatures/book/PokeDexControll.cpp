@@ -102,9 +102,9 @@ void PokeDexControll::ToggleSortOrder() {
 }
 
 void PokeDexControll::SortDex() {
-    constexpr std::array modeNames{"W468", "W473", "W196"};
+    constexpr std::array modeNames{"W468", "W473", "W196"};  // “Attack” “Rarity” “By rank”
     sortModeText->setKey(modeNames.at(order.sortMode));
-    sortOrderText->setKey(order.isDescending ? "W197" : "W198");
+    sortOrderText->setKey(order.isDescending ? "W197" : "W198");  // “Highest first” “Lowest first”
     img_arrow->setRotation(order.isDescending ? 0 : 180);
     const std::vector<int> sorted = order.creatures();
     scroller->show(static_cast<int>(sorted.size()),

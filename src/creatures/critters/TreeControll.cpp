@@ -88,7 +88,7 @@ void TreeControll::giveWood() {
     constexpr int youngTree = 68;
     change(saved().FurData).TreeReset.at(*number) = true;
     if (chickHomeFinished()) {
-        bubble(Bubble::Outdoors, Icon::Star, T::W(316) + " +1");
+        bubble(Bubble::Outdoors, Icon::Star, T::W(316) + " +1");  // “Stars”
         return giveStars(1, object(), 1);
     }
     addItem(Item::Wood);
@@ -98,5 +98,6 @@ void TreeControll::giveWood() {
 // Every second tree of the road holds one.
 void TreeControll::givePresent() {
     constexpr int lots = 10;
+    // “No luck!”
     if (!Road30016::winsPresent(dice().below(lots), object())) bubble(Bubble::Outdoors, Icon::Clover, T::W(293));
 }

@@ -28,7 +28,7 @@ Routine AlienStart(Ref<Object> wildlife, std::vector<Vec2> portals) {
 
 Routine DecreaseBarOverTime() {
     constexpr int length = 30;
-    toast(withSigns(T::W(25), "!!"));
+    toast(withSigns(T::W(25), "!!"));  // “Start”
     for (int left = length; left >= 0; --left) {
         hub().hunt->showTime(left, length);
         co_await seconds(1);
@@ -51,5 +51,6 @@ void catchAlien(Object& alien) {
     ++change(saved().Questdata).Event_CreatrueEx;
     MonsterUIUpdate();
     fly(Flight::Drop, Item::SpaceJelly, alien, *hub().PosMonster);
+    // “In the bag: {name}!”
     bubble(Bubble::Outdoors, icon, fill(T::S(34), {{"name", TextSetting::Txt_Item_Lang.at(Item::SpaceJelly)}}));
 }

@@ -43,7 +43,7 @@ void hand(const Drop& drop, Object& from) {
     if (drop.goes == IntoTheBag) addItem(drop.item);
     else if (hub().MM->_road30004) hub().MM->_road30004->found(drop.item);
     fly(Flight::Item, drop.item, from);
-    if (drop.told) bubble(*drop.told, Icon::Question, T::S(546));
+    if (drop.told) bubble(*drop.told, Icon::Question, T::S(546));  // “It giggled and dropped something!”
 }
 
 }  // namespace

@@ -37,9 +37,9 @@ std::string dayInLabel(int number) {
     return name;
 }
 
-std::string weeksInLabel(int count) { return format(T::W(1230), count); }
+std::string weeksInLabel(int count) { return format(T::W(1230), count); }  // “{0}wk”
 
 std::string dateInLabel(std::chrono::month_day date) {
-    return format(T::W(1921), monthInLabel(static_cast<int>(static_cast<unsigned>(date.month()))),
+    return format(T::W(1921), monthInLabel(static_cast<int>(static_cast<unsigned>(date.month()))),  // “{1} {0}”
                   static_cast<unsigned>(date.day()));
 }

@@ -6,12 +6,14 @@
 #include "engine/base/Format.h"
 #include "engine/base/Split.h"
 
-std::string listed(const std::vector<std::string>& names) { return joined(names, T::W(1017)); }
+std::string listed(const std::vector<std::string>& names) { return joined(names, T::W(1017)); }  // “,”
 
+// “{0}: {1}”
 std::string labelled(const std::string& label, const std::string& what) { return format(T::W(1010), label, what); }
 
-std::string inBrackets(const std::string& remark) { return format(T::W(1018), remark); }
+std::string inBrackets(const std::string& remark) { return format(T::W(1018), remark); }  // “({0})”
 
+// “{0} ({1})”
 std::string withRemark(const std::string& what, const std::string& remark) { return format(T::W(1019), what, remark); }
 
 std::string pointsText(double score) {

@@ -63,7 +63,7 @@ bool countable(double amount) { return amount <= uncountable; }
 }  // namespace
 
 std::string isMoneyControll(double amount) {
-    if (!countable(amount)) return T::W(363);
+    if (!countable(amount)) return T::W(363);  // “Countless”
     return inWon() ? won(amount) : dollars(amount, "${0:0.##}");
 }
 
@@ -72,7 +72,7 @@ std::string isMoneyControll_f2(double amount) { return inWon() ? won(amount) : d
 std::string isMoneyControll_ManWon(double amount) {
     constexpr double man = 10000;
     if (!inWon() || !countable(amount)) return isMoneyControll(amount);
-    if (amount < man) return format("{0:F0}", std::trunc(amount)) + T::W(5);
+    if (amount < man) return format("{0:F0}", std::trunc(amount)) + T::W(5);  // “money”
     return won(std::floor(amount / man) * man);
 }
 

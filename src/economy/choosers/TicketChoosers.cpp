@@ -52,7 +52,7 @@ void askHowMany(CostumeKind kind, int uid, RewardKind ticket) {
                       .picture = costumeOnShow(kind, uid, pieces.rank(uid)),
                       .after = [] { hub()._getpanel->Btn_Exit(); }};
     if (refused(whyNotPay(order.price))) return;
-    if (GetFinalPurchaseMax(order) < 1) return refuse(T::S(3));
+    if (GetFinalPurchaseMax(order) < 1) return refuse(T::S(3));  // “That's the limit!”
     hub().purchase->NomalPurchaseSetting(order);
 }
 

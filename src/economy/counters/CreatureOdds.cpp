@@ -18,11 +18,13 @@ constexpr std::array golden{Item::GoldenAlpaca}, rainbow{Item::RainbowAlpaca};
 
 }  // namespace
 
+// “{0} ({1}%)”
 std::string withOdds(const std::string& prize, std::string_view percent) { return format(T::W(1260), prize, percent); }
 
 std::string withOddsOfEach(std::span<const int> creatures, std::string_view percent) {
     std::vector<std::string> names;
     for (int creature : creatures) names.push_back(TextSetting::Txt_Item_Lang.at(creature));
+    // “{0} ({1}% each)”
     return names.size() == 1 ? withOdds(names.front(), percent) : format(T::W(1261), listed(names), percent);
 }
 

@@ -34,12 +34,12 @@ Ware potionWare(int index) {
     Ware ware = itemWare(offer.ItemUID);
     ware.price = PotionStock::price(offer);
     ware.reduced = PotionStock::halvesPrices() && !offer.Bool_Soldout;
-    if (offer.Bool_Soldout) ware.label = T::W(354);
+    if (offer.Bool_Soldout) ware.label = T::W(354);  // “Sold out!”
     else
         ware.buy = [index, price = PotionStock::price(offer), name = ware.name] {
             if (refused(whyNotPay(price))) return;
             stock().NowSelectIndex = index;
-            notice(Notice::BuyFromMerchant, name + "\n\n" + T::S(5));
+            notice(Notice::BuyFromMerchant, name + "\n\n" + T::S(5));  // “Buy this?”
         };
     return ware;
 }
@@ -57,7 +57,7 @@ void sellPotion() {
 
 void Saingin_finish() {
     if (!PotionStock::soldOut()) return;
-    bubble(Bubble::AtHome, Icon::Wave, T::S(492));
+    bubble(Bubble::AtHome, Icon::Wave, T::S(492));  // “All sold out! See you on the road!”
     hub().visitors->leave(Visitor::Merchant);
 }
 
@@ -77,7 +77,7 @@ void Btn_WeaponBuy() {
 
 Wares weapons() {
     Ware blaster = itemWare(Item::Blaster);
-    blaster.count = format("{0} ★1", T::W(417));
+    blaster.count = format("{0} ★1", T::W(417));  // “Attack”
     blaster.price = weaponPrice();
     blaster.buy = Btn_WeaponBuy;
     return {blaster};
@@ -95,7 +95,7 @@ bool feedGhost(const Choices& picked) {
     if (!takeFood(picked.front().id)) return false;
     give({dice().oneOf({Reward::hair(197), Reward::clothes(196), Reward::accessory(111),
                         Reward::tickets(RewardKind::CostumeTicket)})});
-    bubble(Bubble::AtHome, Icon::Wave, T::S(491));
+    bubble(Bubble::AtHome, Icon::Wave, T::S(491));  // “Delicious... farewellll...”
     goodbye(Visitor::Ghost);
     return true;
 }
@@ -118,7 +118,7 @@ bool giveToSnowman(const Choices& picked) {
     if (gift == Item::WarmHeart) {
         warmSnowman();
     } else {
-        bubble(Bubble::AtHome, Icon::Winter, T::S(502));
+        bubble(Bubble::AtHome, Icon::Winter, T::S(502));  // “(...not that.)”
         goodbye(Visitor::Snowman);
     }
     return true;
@@ -163,7 +163,7 @@ Counter counterOf(Errand errand) {
             .button = [=] { return Counter::MainButton{T::W(errand.word), nothingToOffer()}; },
             .select =
                 [=] {
-                    if (nothingToOffer()) return refuse(T::S(499));
+                    if (nothingToOffer()) return refuse(T::S(499));  // “You have nothing for that.”
                     sfx(Sfx::Click);
                     hub()._getpanel->GetPanelSetting(errand.chooser);
                 },
@@ -174,13 +174,15 @@ std::string stressed(const std::string& words) { return "<color=#FF429E>" + word
 
 Errand buyer(int keeper, int goods, int word, ChooserKind chooser) {
     const auto offer = [goods] {
-        return format(T::S2(75), T::W(goods)) + "\n" +
+        return format(T::S2(75), T::W(goods)) + "\n" +  // “I'm buying {0}!”
+                                                        // “{price} a piece, cash in hand.”
                fill(T::S2(76), {{"price", stressed(moneyText(saved().Characterdata.FishPrice))}});
     };
     return {keeper, offer, word, chooser};
 }
 
 std::string dealersTerms() {
+    // “Moo! I mean, hello! Any room on your farm?” “Note” “Farm animals bring one present a week and move on when...”
     return format("{0}\n\n[{1}]\n{2}\n\n{3}", T::S2(77), T::W(114), T::S(1188), stressed(T::S(1189)));
 }
 
@@ -189,7 +191,7 @@ std::string dealersTerms() {
 void addGateCounters(ControllCenter& hub) {
     auto& kinds = hub._sangin->kinds;
     kinds.add(CounterKind::Merchant, {.clerk = Keeper{Shopkeeper::Merchant},
-                                      .talk = [] { return T::S(487); },
+                                      .talk = [] { return T::S(487); },  // “Psst! Fresh potions, straight from the...”
                                       .wares = potions,
                                       .left = Saingin_finish,
                                       .atGate = true});
@@ -199,12 +201,15 @@ void addGateCounters(ControllCenter& hub) {
                .wares = weapons,
                .atGate = true});
     kinds.add(CounterKind::Ghost,
+              // “Boo... sorry. Do you have anything to eat?”
               counterOf({Shopkeeper::Ghost, [] { return T::S(490); }, 1914, ChooserKind::FoodForGhost}));
     kinds.add(CounterKind::Snowman,
+              // “...cold... something is missing...”
               counterOf({Shopkeeper::Snowman, [] { return T::S(498); }, 1223, ChooserKind::GiftForSnowman}));
-    kinds.add(CounterKind::FishBuyer, counterOf(buyer(Shopkeeper::FishBuyer, 1227, 1224, ChooserKind::SellFish)));
-    kinds.add(CounterKind::ProduceBuyer,
-              counterOf(buyer(Shopkeeper::ProduceBuyer, 1228, 1225, ChooserKind::SellProduce)));
+    kinds.add(CounterKind::FishBuyer, counterOf(buyer(Shopkeeper::FishBuyer, 1227,           // “fish”
+                                                      1224, ChooserKind::SellFish)));        // “Choose Fish”
+    kinds.add(CounterKind::ProduceBuyer, counterOf(buyer(Shopkeeper::ProduceBuyer, 1228,     // “produce”
+                                                         1225, ChooserKind::SellProduce)));  // “Choose Produce”
     kinds.add(CounterKind::LivestockDealer,
               counterOf({Shopkeeper::LivestockDealer, dealersTerms, 1226, ChooserKind::BuyLivestock}));
 

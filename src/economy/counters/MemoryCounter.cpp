@@ -32,10 +32,10 @@ Ware memento(int uid, int emblem, std::string name, Price price) {
 
 Ware surprise(int uid, int emblem, int word, Price price, bool bought, bool anyLeft) {
     Ware ware = memento(uid, emblem, T::W(word), price);
-    ware.note = T::S(1171);
+    ware.note = T::S(1171);  // “Each random pick is sold once a day.”
     ware.rests = bought;
-    if (bought) ware.label = T::W(182);
-    if (!anyLeft) ware.buy = [] { refuse(T::S2(1201)); };
+    if (bought) ware.label = T::W(182);                    // “Done”
+    if (!anyLeft) ware.buy = [] { refuse(T::S2(1201)); };  // “You have them all already!”
     else if (bought) ware.buy = nullptr;
     return ware;
 }
@@ -47,8 +47,10 @@ Wares mementos() {
         if (!earned(card))
             wares.push_back(memento(uid, Emblem::Achievement, TextSetting::Txt_OTL_Lang2.at(card), aCard));
     wares.push_back(
+        // “Random Event Card”
         surprise(Memento::AnyCard, Emblem::Surprise, 1213, anyCard, today.Today_eventBuy, HasAvailableOTL()));
     wares.push_back(
+        // “Random Ending”
         surprise(Memento::AnyEnding, Emblem::Ending, 1214, anyEnding, today.Today_EndingBuy, HasAvailableEnding()));
     return wares;
 }
@@ -57,7 +59,7 @@ Wares mementos() {
 
 void addMemoryCounter(ControllCenter& hub) {
     hub._sangin->kinds.add(CounterKind::Memories, {.clerk = Counter::Keeper{Shopkeeper::Stranger},
-                                                   .talk = [] { return T::S2(36); },
+                                                   .talk = [] { return T::S2(36); },  // “...memories... cheap......”
                                                    .wares =
                                                        [] {
                                                            Sangin27_TimeCheck();

@@ -65,6 +65,7 @@ void SanginControll::SanginWindowFirstSetting(CounterKind kind) {
     OpenWindow::hold(*window, BackKey::Counter);
     title->set(titleOf(counter()));
     text_Place->object().setShown(counter().place >= 0);
+    // “{0}, {1}”
     if (counter().place >= 0) text_Place->set(format(T::S(1177), titleOf(counter()), T::W(counter().place)));
     showClerk();
     SellList->get<ScrollView>().scrollTo(0);

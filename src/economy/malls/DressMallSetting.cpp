@@ -56,6 +56,7 @@ void DressRomm_TimeCheck() {
 Refusal whyNotBuy(const Slot& slot, int uid) {
     const Costumes& pieces = costumes(slot.kind);
     if (const Refusal lacking = whyNotPay(anOffer)) return lacking;
+    // “That's the limit!”
     if (std::ssize(pieces.owned()) >= slot.obtainable || pieces.rank(uid) >= Costumes::topRank) return T::S(3);
     return {};
 }
@@ -65,7 +66,7 @@ void Btn_Today(int number) {
     const int uid = offers().at(number);
     if (refused(whyNotBuy(slot, uid))) return;
     askToBuy({.kind = slot.purchase,
-              .name = format(T::W(1210), T::W(costumes(slot.kind).word)),
+              .name = format(T::W(1210), T::W(costumes(slot.kind).word)),  // “Today's {0}”
               .uid = uid,
               .price = anOffer,
               .picture = costumeOnShow(slot.kind, uid, costumes(slot.kind).rank(uid))});
@@ -113,7 +114,7 @@ void DressMallSetting::bind(Binder& b) {
 void DressMallSetting::shown() {
     list->scrollTo(0);
     DressRomm_TimeCheck();
-    text_FreeDraw->set(soMany(freePieces, format(T::S(182), T::W(192))));
+    text_FreeDraw->set(soMany(freePieces, format(T::S(182), T::W(192))));  // “Free {0}” “Costume Draw”
     GetTodayCostume();
 }
 

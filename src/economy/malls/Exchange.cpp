@@ -34,12 +34,14 @@ constexpr int plainFood = 0;
 using Objection = Refusal (*)();
 
 Refusal none() { return {}; }
+// “That's the limit!”
 Refusal allRecipesKnown() { return contains(saved().Recipedata.Get, 0) ? std::nullopt : Refusal(T::S(3)); }
 
 // Sold by the piece, after a question
 Ware single(Ware ware, Price price, Notice question, Objection objection = none) {
     ware.price = price;
     ware.buy = [=, name = ware.name] {
+        // “Buy this?”
         if (!refused(whyNotPay(price)) && !refused(objection())) notice(question, name + "\n\n" + T::S(5));
     };
     return ware;
@@ -57,7 +59,7 @@ Ware inBulk(Ware ware, int stars, PurchaseKind kind, Objection objection = none)
 Ware emblem(int picture, std::string name) { return {emblemCell(picture, ""), std::move(name)}; }
 // Some languages count tickets with a word of their own.
 Ware ticket(RewardKind kind) {
-    const std::string name = T::W(currencyOf(kind).word), counter = T::W(212);
+    const std::string name = T::W(currencyOf(kind).word), counter = T::W(212);  // “”
     return emblem(currencyOf(kind).emblem, counter.empty() ? name : format("{0} 1{1}", name, counter));
 }
 
@@ -65,10 +67,10 @@ Wares offers(int creature) {
     using Kind = PurchaseKind;
     constexpr int burger = 25;
     Ware ofTheMonth = itemWare(creature);
-    ofTheMonth.count = format(T::W(1222), monthInLabel(realMonth()));
+    ofTheMonth.count = format(T::W(1222), monthInLabel(realMonth()));  // “{0} Creature”
     return {
         single(ofTheMonth, aCreature, Notice::BuyMonthsCreature),
-        single(emblem(Emblem::RecipeBook, T::W(1212)), aRecipe, Notice::BuyRecipe, allRecipesKnown),
+        single(emblem(Emblem::RecipeBook, T::W(1212)), aRecipe, Notice::BuyRecipe, allRecipesKnown),  // “Random Recipe”
         inBulk(emblem(Emblem::Money, moneyText(moneyAPiece)), 100, Kind::MoneyForStars),
         inBulk(ticket(RewardKind::CostumeTicket), 500, Kind::CostumeTickets),
         inBulk(ticket(RewardKind::PetCostumeTicket), 500, Kind::PetCostumeTickets),
@@ -77,8 +79,8 @@ Wares offers(int creature) {
         inBulk(ticket(RewardKind::SpecialPetCostumeTicket), 5'000, Kind::SpecialPetCostumeTickets),
         inBulk(ticket(RewardKind::SpecialPetTicket), 15'000, Kind::SpecialPetTickets),
         single(itemWare(Item::Blaster), aBlaster, Notice::BuyBlaster),
-        inBulk({{{{"FoodSprite", burger}}}, T::W(568)}, 500, Kind::RandomFoods, whyNoRoomForFood),
-        inBulk({{{{"ItemSprite", Item::Tablet}}}, T::W(569)}, 5'000, Kind::RandomItems),
+        inBulk({{{{"FoodSprite", burger}}}, T::W(568)}, 500, Kind::RandomFoods, whyNoRoomForFood),  // “Random Food”
+        inBulk({{{{"ItemSprite", Item::Tablet}}}, T::W(569)}, 5'000, Kind::RandomItems),            // “Random Item”
         single(itemWare(Item::Guitar), aGuitar, Notice::BuyGuitar),
         inBulk(foodWare(plainFood, {}), 5'000, Kind::PlainFood, whyNoRoomForFood),
         inBulk(itemWare(Item::FishingRod), 10'000, Kind::FishingRod),
@@ -93,7 +95,7 @@ void buyCreature() { buyItem(hub().PC_->window(PhoneApp::StarExchange)->get<Exch
 
 void buyRecipe() {
     const int recipe = Pantry::GetRandomRecipe();
-    if (recipe == Pantry::none) return refuse(T::S(3));
+    if (recipe == Pantry::none) return refuse(T::S(3));  // “That's the limit!”
     if (!pay(aRecipe)) return;
     change(saved().Recipedata).Get.at(recipe) = 1;
     Pantry::tellOfRecipe(recipe);

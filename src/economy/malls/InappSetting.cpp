@@ -72,7 +72,7 @@ Ware pointsWare(int word, bool taken, std::function<void()> take) {
     return {.picture = {{{"IconSprite", Icon::Medal}}},
             .name = T::W(word),
             .count = format("+{0}", pointsAtOnce),
-            .label = T::W(taken ? 182 : 154),
+            .label = T::W(taken ? 182 : 154),  // “Done” “Get”
             .buy = taken ? nullptr : std::move(take)};
 }
 
@@ -85,7 +85,7 @@ void InappSetting::bind(Binder& b) {
     b("MoneyForGems", exchange);
     b("text_minigamepoint", text_minigamepoint);
     b("Dot_minigame", Dot_minigame);
-    Btn_Lock->setReadyText("W154");
+    Btn_Lock->setReadyText("W154");  // “Get”
     Btn_Lock->follow(Timer::Sparrow, [this] { Btn_SparrowGift(); });
 }
 
@@ -108,9 +108,10 @@ void InappSetting::AdsBuffSetting() {
         const int weeks = boost.weeksLeft();
         Ware& ware =
             wares.emplace_back(Ware{.picture = {{{"IconSprite", boost.icon}}},
+                                    // “Free Boost: {0}”
                                     .name = format(T::W(411), format("{0} +{1}%", T::W(boost.word), boost.percent)),
                                     .count = "+" + weeksInLabel(FreeBoost::weeks),
-                                    .label = T::W(154)});
+                                    .label = T::W(154)});  // “Get”
         if (weeks > 0) ware.label = weeksInLabel(weeks) + " / " + weeksInLabel(FreeBoost::weeks);
         else
             ware.buy = [this, kind] {
@@ -135,6 +136,7 @@ void InappSetting::MiniPoint_Today() {
 }
 
 void InappSetting::MiniPoint_Ads() {
+    // “Not ready yet. Please try again later.”
     if (online() && !hub()._admanager->isRewardedVideoAvailable) return tell(T::S(449));
     hub()._admanager->ShowRewardedVideoButtonClicked(AdKind::MiniPoints);
     MiniGamePointSetting2();

@@ -45,7 +45,7 @@ void ItemRoom_TimeCheck() {
 }
 
 Refusal whyNotBuy(const Order& order) {
-    if (leftToday() < 1) return T::S(264);
+    if (leftToday() < 1) return T::S(264);  // “That's all for today. Come back tomorrow!”
     if (const Refusal lacking = whyNotPay(order.price)) return lacking;
     return whyNoRoomFor(order.uid);
 }
@@ -81,14 +81,14 @@ void ItemMall::bind(Binder& b) {
 
 void ItemMall::shown() {
     ItemRoom_TimeCheck();
-    text_FreeItem->set(format(T::S(182), T::W(355)));
+    text_FreeItem->set(format(T::S(182), T::W(355)));  // “Free {0}” “Item”
     GetTodayItem();
     AdsFoodSetting();
     FoodMaxUISetting();
 }
 
 void ItemMall::GetTodayItem() {
-    text_todayBuy->set(format("{0} ({1}/{2})", T::W(283), soldADay - leftToday(), soldADay));
+    text_todayBuy->set(format("{0} ({1}/{2})", T::W(283), soldADay - leftToday(), soldADay));  // “Bought today”
     Wares offers;
     for (int uid : saved().Settingdata.Save_TodayItem) {
         Ware& offer = offers.emplace_back(itemWare(uid));
@@ -105,7 +105,7 @@ void ItemMall::GetTodayItem() {
 void ItemMall::AdsFoodSetting() {
     constexpr int burger = 25;
     const int weeks = saved().Characterdata.ItemAdsFoodWeek;
-    const std::string waiting = fill(T::W(1233), {{"num", weeks}});
+    const std::string waiting = fill(T::W(1233), {{"num", weeks}});  // “In {num} wk”
     const auto Btn_AdsFood = [=, this] {
         if (refused(whyNoRoomForFood())) return;
         if (weeks > 0) return refuse(waiting);
@@ -113,8 +113,8 @@ void ItemMall::AdsFoodSetting() {
         AdsFoodSetting();
     };
     freeFood->SellObjFirstSetting({.picture = {{{"FoodSprite", burger}}},
-                                   .name = T::W(567),
-                                   .label = weeks > 0 ? waiting : T::W(online() ? 137 : 269),
+                                   .name = T::W(567),                                          // “Free Food”
+                                   .label = weeks > 0 ? waiting : T::W(online() ? 137 : 269),  // “Free” “Offline”
                                    .gift = weeks <= 0 && online(),
                                    .rests = weeks > 0 || !online(),
                                    .buy = Btn_AdsFood});
@@ -123,7 +123,7 @@ void ItemMall::AdsFoodSetting() {
 void ItemMall::FoodMaxUISetting() {
     const int extra = saved().Characterdata.FoodMax;
     Ware upgrade{.picture = {{{"Fridge", 0}}},
-                 .name = format("{0} +{1}", T::W(551), roomAtOnce),
+                 .name = format("{0} +{1}", T::W(551), roomAtOnce),  // “Fridge”
                  .count = format("{0:n0} → {1:n0}", FoodMax + extra, FoodMax + extra + roomAtOnce),
                  .price = priceOfRoom};
     Order order = orderOf(PurchaseKind::FoodRoom, -1, upgrade);

@@ -77,7 +77,7 @@ void PurchaseDialog::showQuantity() {
     Text_BuyQuestion->object().setShown(!counts());
     if (!counts()) {
         const bool sells = kind().payment == Payment::Sells;
-        const std::string question = kind().question ? T::W(*kind().question) : T::S(5);
+        const std::string question = kind().question ? T::W(*kind().question) : T::S(5);  // “Buy this?”
         return Text_BuyQuestion->set(sells ? "×" + wholeNumber(order.quantity) + unit : question);
     }
     if (kind().limit == Limit::Balance) return Btn_nomalPurchase->begin(withinBalance(order.price));
@@ -95,7 +95,7 @@ bool PurchaseDialog::canPay() { return kind().payment != Payment::Buys || !told(
 
 void PurchaseDialog::Btn_NomalPurchase_OK() {
     if (!canPay()) return;
-    if (kind().most && order.quantity > kind().most(order)) return refuse(T::S(3));
+    if (kind().most && order.quantity > kind().most(order)) return refuse(T::S(3));  // “That's the limit!”
     const Order agreed = order;
     const Kind& what = kind();
     if (!what.deed(agreed)) return;

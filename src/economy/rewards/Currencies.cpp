@@ -32,8 +32,8 @@ const Currency& currencyOf(RewardKind kind) {
 
 std::string inWords(Price sum) {
     const std::string amount = priceText(sum);
-    if (sum.currency == RewardKind::Gems) return format(T::W(1220), amount);
-    if (sum.currency == RewardKind::Stars) return format(T::W(1221), amount);
+    if (sum.currency == RewardKind::Gems) return format(T::W(1220), amount);   // “{0} gems”
+    if (sum.currency == RewardKind::Stars) return format(T::W(1221), amount);  // “{0} stars”
     return amount;
 }
 

@@ -86,7 +86,7 @@ void ItemGet::setTitle(std::string title) { text_Content->set(std::move(title));
 
 void ItemGet::fill(const Batch& batch) {
     const bool luckless = std::ranges::all_of(batch.gains, isBlank);
-    setTitle(luckless ? T::S2(1202) : T::S(212));
+    setTitle(luckless ? T::S2(1202) : T::S(212));  // “Better luck next time!” “Look what you got!”
     text_Catch->set(fishCaught(batch));
     text_Catch->object().setShown(batch.has(RewardKind::Fish));
     std::vector<CellLook> cells;
@@ -129,6 +129,6 @@ void ItemGet::sendOff(const Batch& batch) {
     if (batch.has(RewardKind::Money)) counters.countMoney(batch.sum(RewardKind::Money), 1);
     if (batch.has(RewardKind::Stars)) counters.GetStar2(batch.sum(RewardKind::Stars));
     if (batch.ItemMaxCheck == 0) return;
-    refuse(T::S(284));
+    refuse(T::S(284));  // “Your bag is full, so you got gems instead!”
     flyGems(*hub().UI_Bot_Phone, std::min(batch.ItemMaxCheck, 5));
 }

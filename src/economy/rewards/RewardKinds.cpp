@@ -84,9 +84,9 @@ CellLook asFish(Reward reward) { return fishCell(reward.uid, whole(reward.amount
 CellLook asGems(Reward reward) { return {{{"ItemSprite2", 0}}, count(reward)}; }
 CellLook asMoney(Reward reward) { return {{{"ItemSprite2", 1}}, moneyText(static_cast<double>(reward.amount))}; }
 CellLook asEmblem(Reward reward) { return emblemCell(currencyOf(reward.kind).emblem, count(reward)); }
-CellLook asBird(Reward reward) { return {{{"BirdSprite", reward.uid}}, T::W(214)}; }
+CellLook asBird(Reward reward) { return {{{"BirdSprite", reward.uid}}, T::W(214)}; }  // “Look”
 CellLook asBlank(Reward reward) { return emblemCell(Emblem::Nothing, count(reward)); }
-CellLook asNoLuck(Reward) { return emblemCell(Emblem::Nothing, T::W(293)); }
+CellLook asNoLuck(Reward) { return emblemCell(Emblem::Nothing, T::W(293)); }  // “No luck!”
 CellLook asPrize(Reward reward) {
     return emblemCell(Emblem::FirstPrize + prizeRank(reward) - 1, TextSetting::GetRankText(prizeRank(reward)));
 }

@@ -50,7 +50,7 @@ void EndingQControll::EndingQFirstSetting(Object& row, const EndingGroup& group)
         picture.object().parent()->get<Box>().wear("missing", !reachedEnding(ending));
         names.push_back(format("[{0}]", reachedEnding(ending) ? TextSetting::Txt_Ending_Name.at(ending) : "???"));
     }
-    write("text_Title", labelled(T::W(1016), T::W(group.word)));
+    write("text_Title", labelled(T::W(1016), T::W(group.word)));  // “Endings”
     write("text_About", T::S(group.sentence));
     write("text_Names", listed(names));
     write("text_Gems", format("{0:n0}", gems.amount));

@@ -39,14 +39,18 @@ std::vector<int> heard(int uid, int kind) {
     return Talks::heard(record, kind);
 }
 
-std::string talksTitle(int kind) { return fill(T::W(517), {{"item", T::W(510 + kind)}}); }
+std::string talksTitle(int kind) {
+    return fill(T::W(517), {{"item",               // “Talks: {item}”
+                             T::W(510 + kind)}});  // “Greetings”
+}
 
 // The four dates, and the happy ending
 std::string heading(int step) {
     constexpr std::array titles{484, 104, 108, 485};
     const bool date = step < Romance::dates;
     return format("{0} (<color=#FF0000>♥</color>{1:n0})\n<size=7><color=#7E6A5F>{2}</color></size>",
-                  T::W(date ? 514 : 519), 700 + 200 * step,
+                  T::W(date ? 514 : 519), 700 + 200 * step,  // “Date” “Happy Ending”
+                  // “Comes after "{title}"” “After all four dates, together to the end”
                   date ? fill(T::S(974), {{"title", T::W(titles.at(step))}}) : T::S(973));
 }
 
@@ -84,7 +88,7 @@ void LovePage::LoveMemotySetting(int button) {
     }
     Trs_LoveTalkList->hide();
     Trs_Love->scrollTo(0);
-    text_LoveM_Title->set(fill(T::W(518), {{"name", Messages::GetNPCName(NowUID)}}));
+    text_LoveM_Title->set(fill(T::W(518), {{"name", Messages::GetNPCName(NowUID)}}));  // “Memories with {name}”
     showMemories();
     for (int kind = 0; kind < Talks::kinds; ++kind) LoveCollectFirstSetting(kind);
 }
@@ -106,7 +110,7 @@ void LovePage::LoveCollectFirstSetting(int kind) {
     row.find("text_title")->get<Text>().set(talksTitle(kind));
     row.find("text_barEx")->get<Text>().set(format("{0} / {1}", count, allTalks));
     row.find("Img_bar")->get<Level>().part = std::min(static_cast<float>(count) / allTalks, 1.f);
-    row.find("text_btntxt")->get<Text>().set(taken ? T::W(182) : wholeNumber(gemsForAll));
+    row.find("text_btntxt")->get<Text>().set(taken ? T::W(182) : wholeNumber(gemsForAll));  // “Done”
     row.find("Gem")->setShown(!taken);
     row.find("Btn_getGem")->get<Button>().enable(complete && !taken);
     row.find("GoTalkList")->get<Button>().enable(count > 0);

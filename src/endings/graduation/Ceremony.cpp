@@ -89,14 +89,14 @@ Routine Ceremony::poseForPhoto() {
     constexpr Colour flash{255, 255, 255};
     co_await seconds(3);
     co_await fromBlack();
-    co_await say(Voice::Photographer, 141);
+    co_await say(Voice::Photographer, 141);  // “Class photo! Graduates, line up, please!”
     co_await FriendMove();
     co_await seconds(0.5);
     if (parents.empty()) {
-        co_await say(Voice::Photographer, 146, 147);
+        co_await say(Voice::Photographer, 146, 147);  // “Ready?” “One, two... cheese!”
     } else {
         co_await callParents();
-        co_await say(Voice::Photographer, 145, 146, 147);
+        co_await say(Voice::Photographer, 145, 146, 147);  // “Squeeze in, everybody!” “Ready?” “One, two... cheese!”
     }
     sfx(Sfx::Pop);
     co_await hub().Panel_Black->fade(flash, flash, 0.3);
@@ -116,7 +116,7 @@ Routine Ceremony::FriendMove() {
 
 Routine Ceremony::callParents() {
     co_await feels(*_ObjCameraman, Feeling::Surprise, 1);
-    co_await say(Voice::Photographer, !guests.dad ? 142 : !guests.mum ? 143 : 144);
+    co_await say(Voice::Photographer, !guests.dad ? 142 : !guests.mum ? 143 : 144);  // “Oh, is that your mother?...”
     for (const Parent& parent : parents) parent.figure->EmotionSetting(Feeling::Surprise);
     co_await seconds(1);
     for (const Parent& parent : parents) parent.figure->EmotionOff();
@@ -134,7 +134,11 @@ Routine Ceremony::parentsStepAside() {
 
 Routine Ceremony::regret() {
     const std::string silence = "(........)";
-    co_await say(Voice::Player, silence, 382, 383, 384, 385, silence, 389, 390);
+    co_await say(Voice::Player, silence, 382, 383,  // “So that was it.” “Four years, gone like a coffee break.”
+                 384,                               // “Did I do well?”
+                 385, silence,                      // “There was so much I wanted to do differently.”
+                 389,                               // “If only I could...”
+                 390);                              // “...try it all again.”
 }
 
 Routine Ceremony::birdGrantsAWish() {
@@ -143,14 +147,16 @@ Routine Ceremony::birdGrantsAWish() {
     sfx(Sfx::Pop);
     hub().Player_Bird->object().show();
     hub().Player_Bird->object().setWorldPosition(MyPos + Vec2{1, 1});
-    co_await say(Voice::Bird, 202);
+    co_await say(Voice::Bird, 202);  // “Psst. Down here.”
 
     player().AnimSetting(Stance::Stands);
     music(Music::Adventure);
     co_await say(Voice::Player, "????????????");
-    co_await say(Voice::Bird, 386, 387);
+    co_await say(Voice::Bird, 386,  // “Still here. Still a bird.”
+                 387);              // “Same question as back then: what do you wish for?”
     player().EmotionSetting(Feeling::Surprise);
-    co_await hub().RSelect->askInVain({T::S(195), T::S(196), "?????????"});
+    co_await hub().RSelect->askInVain({T::S(195),                 // “I wish I were rich.”
+                                       T::S(196), "?????????"});  // “I wish I weren't alone.”
 
     sfx(Sfx::Fanfare);
     co_await callOut(nameOf(Voice::Bird), 388);

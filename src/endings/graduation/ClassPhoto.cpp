@@ -77,7 +77,7 @@ Routine ClassPhoto::develop(Guests guests) {
     compose(guests);
     _btn_goscore->enable(false);
     co_await ScaleAndRotate();
-    co_await TypeText(T::S(148));
+    co_await TypeText(T::S(148));  // “Four years in one picture.”
     sfx(Sfx::Harp);
     hub().Fanfare->show();
     _btn_goscore->enable(true);
@@ -86,7 +86,7 @@ Routine ClassPhoto::develop(Guests guests) {
 
 Routine ClassPhoto::lifeGoesOn() {
     _btn_goscore->enable(false);
-    co_await TypeText(T::S(149));
+    co_await TypeText(T::S(149));  // “And then life went on...”
     co_await seconds(1);
 }
 

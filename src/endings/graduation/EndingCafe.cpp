@@ -57,14 +57,14 @@ Routine tellNews() {
     isPlayerState& player = stage().takePlayer();
     player.AnimSetting(Stance::TurnedAway);
     co_await seconds(3);
-    co_await says(guest(0), {any(591)});
+    co_await says(guest(0), {any(591)});  // “We wanted you to be the first to know.”
     player.EmotionSetting(Feeling::Puzzled);
     co_await seconds(3);
-    co_await says(guest(1), {any(594)});
+    co_await says(guest(1), {any(594)});  // “We're a couple!”
     sfx(Sfx::Knock);
     player.EmotionSetting(Feeling::Surprise);
     co_await seconds(3);
-    co_await says(guest(0), {any(597)});
+    co_await says(guest(0), {any(597)});  // “You should see your face!”
 
     EndingRank& ending = *hub().Ending_;
     if (++ending.CurrentCoupleIndex < static_cast<int>(ending.MutualLoverKeys.size())) {
@@ -76,7 +76,8 @@ Routine tellNews() {
     hub().MM->sendAway();
     player.stand();
     co_await seconds(1);
-    CStringAni::Lines thoughts{T::S(603)};
+    CStringAni::Lines thoughts{T::S(603)};  // “So much love in one café. I need more sugar.”
+    // “Wait. Didn't I hear one name twice?”
     if (hasCoupleOverlap(ending.MutualLoverKeys)) thoughts.insert(thoughts.begin(), any(600));
     co_await stage().talk(nameOf(Voice::Player), thoughts);
     ending.GoRegScreen();

@@ -86,7 +86,7 @@ Routine EndingRank::lookBack() {
     show(Backdrop::Festive, rankingPage.get());
     co_await rankingPage->showFigures(ConvertToLongWithClamp(_totalScore));
     hub().Fanfare->hide();
-    notice(Notice::NewRun, T::S(280));
+    notice(Notice::NewRun, T::S(280));  // “Post your score to the ranking?”
 }
 
 Routine EndingRank::GraduationSetting() {
@@ -122,7 +122,7 @@ Routine EndingRank::EndingWindowSetting() {
 
 void EndingRank::RegSetting(bool RankingGo) {
     if (RankingGo && online()) postRunScores(ConvertToLongWithClamp(_totalScore), proudestCreature());
-    else if (RankingGo) refuse(T::S(274));
+    else if (RankingGo) refuse(T::S(274));  // “No internet right now.”
     MutualLoverKeys = findCouples();
     if (MutualLoverKeys.empty()) GoRegScreen();
     else hub().MM->VillageCheck(PlaceId::EndingCafe);

@@ -32,7 +32,7 @@ void EndingSelect::offer(int ending) {
     const std::string& name = TextSetting::Txt_Ending_Name.at(ending);
     Object& cell = templates().create("endings/Btn_EndingSelect", *List_EndingSelect);
     cell.name = format("Btn_EndingSelect_{0}", ending);
-    const std::string remark = reached ? "\n<size=7>" + inBrackets(T::W(2200)) + "</size>" : "";
+    const std::string remark = reached ? "\n<size=7>" + inBrackets(T::W(2200)) + "</size>" : "";  // “In your album”
     cell.find("text_Name")->get<Text>().set(name + remark);
     if (reached) cell.find("Img")->get<Image>().show("Ending", ending);
     cell.get<Button>().onTap = [this, ending] {

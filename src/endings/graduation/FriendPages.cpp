@@ -40,10 +40,10 @@ void FriendPages::showPage(std::size_t page) {
     const bool last = page + 1 == pages.size();
     pages.at(std::exchange(FripageNum, page))->hide();
     pages.at(page)->show();
-    text_Frititle->set(format("{0} ({1}/{2})", T::W(251), page + 1, pages.size()));
+    text_Frititle->set(format("{0} ({1}/{2})", T::W(251), page + 1, pages.size()));  // “Ending”
     btn_FriNext->setShown(!last);
     btn_FriExit->wear("main", last);
-    text_FriExit->set(T::W(last ? 61 : 2202));
+    text_FriExit->set(T::W(last ? 61 : 2202));  // “Continue” “Skip All”
 }
 
 void FriendPages::Btn_FriendNext() {

@@ -35,7 +35,8 @@ RoutineOf<PotionCart> ObjEndingBuff::ObjEndingBuffFirstSetting(PotionCart empty)
     sfx(Sfx::Click);
     cart = std::move(empty);
     text_title->set(
-        fill(T::S2(55), {{"num", wholeNumber(cart.love)}}) + "\n" +
+        fill(T::S2(55), {{"num", wholeNumber(cart.love)}}) + "\n" +  // “Hearts you collected: {num}”
+        // “New starts: {num} (+{nume2} hearts)”
         fill(T::S2(56), {{"num", cart.runs}, {"nume2", wholeNumber(PotionCart::heartsPerRun * cart.runs)}}));
     Pur_Ex->onChange = [this](int count) {
         text_love_fake->set(wholeNumber(cart.heartsLeft() - PotionCart::PRICE_PER_ITEM * count));
@@ -51,7 +52,7 @@ void ObjEndingBuff::showOffers() {
     for (const int uid : Potion_num_Super) {
         Ware& ware = wares.emplace_back(itemWare(uid));
         ware.price.reset();
-        ware.label = T::W(223);
+        ware.label = T::W(223);  // “Buy”
         ware.buy = [this, uid] { Open_Purchase(uid); };
     }
     showWares(*Offers, wares);
@@ -74,7 +75,7 @@ void ObjEndingBuff::showCart() {
 }
 
 void ObjEndingBuff::Open_Purchase(int uid) {
-    if (cart.most() < 1) return refuse(T::S(3));
+    if (cart.most() < 1) return refuse(T::S(3));  // “That's the limit!”
     sfx(Sfx::Click);
     SelectUid = uid;
     img_purchaseIcon->show("ItemSprite", uid);
@@ -91,6 +92,6 @@ void ObjEndingBuff::Btn_Purchase_OK() {
 }
 
 void ObjEndingBuff::Bnt_Alldone() {
-    if (cart.rows().empty()) return refuse(T::S(263));
+    if (cart.rows().empty()) return refuse(T::S(263));  // “Nothing selected.”
     turn();
 }

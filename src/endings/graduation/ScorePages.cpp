@@ -55,7 +55,7 @@ Routine ScorePage::FinalScoreCheck(FinalScore score) {
         Object& row = *ScoreBox.at(i++);
         write(row, "TitleT", part.title);
         write(row, "CalT", part.calculation);
-        write(row, "SocreT", (part.capped ? "(" + T::W(1031) + ") " : "") + pointsText(part.points));
+        write(row, "SocreT", (part.capped ? "(" + T::W(1031) + ") " : "") + pointsText(part.points));  // “MAX”
         waitOutside(row);
     }
 

@@ -32,17 +32,17 @@ void WayBack::announce(int icon, int sentence) {
 Routine WayBack::CountDownRoutine() {
     constexpr double countdownSpeed = 0.03;
     constexpr int secondThird = 130, lastThird = 64;
-    announce(wakefulBird, 392);
+    announce(wakefulBird, 392);  // “Turning back the clock...”
     for (int turn = lastTurn; turn >= firstTurn; --turn) {
         countdownText->set(Calendar::DateCal(turn));
         Weeks->part = static_cast<float>(turn - firstTurn) / (lastTurn - firstTurn);
-        if (turn == secondThird) announce(windingBird, 392);
-        if (turn == lastThird) announce(dizzyBird, 393);
+        if (turn == secondThird) announce(windingBird, 392);  // “Turning back the clock...”
+        if (turn == lastThird) announce(dizzyBird, 393);      // “Almost there...”
         co_await seconds(countdownSpeed);
     }
-    announce(dizzyBird, 394);
+    announce(dizzyBird, 394);  // “Hold on tight!”
     co_await seconds(2);
-    announce(wakefulBird, 391);
+    announce(wakefulBird, 391);  // “Good morning!”
 }
 
 Routine WayBack::SmoothColorTransition() {

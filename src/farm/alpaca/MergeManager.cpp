@@ -113,16 +113,16 @@ Routine MergeManager::SpawnAlpacas() {
     constexpr int spawnInterval = 2;
     while (items.size() < AlpacaMAX) {
         for (int left = spawnInterval; left > 0; --left) {
-            text_sec->set(format(T::S(332), left));
+            text_sec->set(format(T::S(332), left));  // “Next alpaca in {0}...”
             co_await seconds(1);
         }
         add(GetRandomLevelByProbability(), freePlace());
         SaveAlpaca();
         sfx(Sfx::Click);
-        text_sec->set(withSigns(T::W(341), "!"));
+        text_sec->set(withSigns(T::W(341), "!"));  // “New alpaca”
         co_await seconds(1);
     }
-    text_sec->set(T::S(3));
+    text_sec->set(T::S(3));  // “That's the limit!”
 }
 
 void MergeManager::drop(DraggableItem& dragged) {

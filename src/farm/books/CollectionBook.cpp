@@ -44,7 +44,7 @@ void CollectionBook::turnTo(int page) {
     const std::size_t first = page * cells.size();
     sfx(Sfx::Click);
     currentPage = page;
-    text_page->set(format(T::W(2011), page + 1));
+    text_page->set(format(T::W(2011), page + 1));  // “p. {0}”
     Btn_Back->object().setShown(page > 0);
     Btn_Front->object().setShown(first + cells.size() < all.size());
     for (std::size_t place = first; const auto& cell : cells) {

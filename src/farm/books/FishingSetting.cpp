@@ -18,6 +18,6 @@ std::vector<int>& FishingSetting::states() const { return saved().Recipedata.Get
 CollectionBook::Entry FishingSetting::entry(int fish) const {
     constexpr std::array gemsByStars{0, 20, 40, 80, 160};
     const int stars = GetFishStar(fish);
-    return {"Fish", format("{0} <color=#D97F0E>{1}</color>", T::W(2012), starsText(stars)), T::Fish(fish),
+    return {"Fish", format("{0} <color=#D97F0E>{1}</color>", T::W(2012), starsText(stars)), T::Fish(fish),  // “River”
             gemsByStars.at(stars)};
 }

@@ -53,7 +53,7 @@ void RecipeQuest::FirstSetting(int number) {
         picture.object().get<Box>().wear("shadow", !knowsRecipe(food));
         list.push_back(format("<nobr>[{0}]</nobr>", knowsRecipe(food) ? foodName(food) : "???"));
     }
-    title->set(labelled(T::W(1015), T::W(group.word)));
+    title->set(labelled(T::W(1015), T::W(group.word)));  // “Recipes”
     names->set(listed(list));
     taken->setShown(saved().Questdata.RecipeQ.at(Kind));
     Btn->object().setShown(!taken->shownSelf());
@@ -61,7 +61,9 @@ void RecipeQuest::FirstSetting(int number) {
 }
 
 void RecipeQuest::Btn_Get() {
-    if (!table.at(Kind).isKnown()) return refuse(fill(T::S(217), {{"name", T::W(1015)}}));
+    if (!table.at(Kind).isKnown())
+        return refuse(fill(T::S(217), {{"name",          // “{name}? Not enough yet!”
+                                        T::W(1015)}}));  // “Recipes”
     claim(change(saved().Questdata).RecipeQ.at(Kind), {Reward::tickets(RewardKind::CostumeTicket, 5)});
     FirstSetting(Kind);
     hub().Quest_->RecipeQuestSetting();

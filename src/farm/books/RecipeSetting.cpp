@@ -10,7 +10,7 @@
 
 void RecipeSetting::bind(Binder& b) {
     CollectionBook::bind(b);
-    b("Btn_superRecipe", [] { refuse(T::S(379)); });
+    b("Btn_superRecipe", [] { refuse(T::S(379)); });  // “That's all for now!”
 }
 
 std::vector<int> RecipeSetting::order() const {

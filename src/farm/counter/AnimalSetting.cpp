@@ -48,7 +48,7 @@ void AnimalSetting::fill() {
 }
 
 void AnimalSetting::choose() {
-    if (animalsToKeep().empty()) return refuse(T::S(276));
+    if (animalsToKeep().empty()) return refuse(T::S(276));  // “You don't have any.”
     hub()._getpanel->GetPanelSetting(ChooserKind::FarmAnimal);
 }
 

@@ -18,9 +18,9 @@ namespace {
 
 void Btn_FarmChickHomeTree() {
     sfx(Sfx::Click);
-    if (itemCount(Item::Wood) < 1) return refuse(T::S2(81));
+    if (itemCount(Item::Wood) < 1) return refuse(T::S2(81));  // “You have no wood.”
     buildChickHome();
-    toast(T::S2(chickHomeFinished() ? 2003 : 2002));
+    toast(T::S2(chickHomeFinished() ? 2003 : 2002));  // “The tree house is finished!” “The tree house grows!”
     farmChanged();
 }
 
@@ -38,10 +38,11 @@ void ChickHome::bind(Binder& b) {
 
 void ChickHome::fill() {
     const FurnitureData& home = saved().FurData;
-    const std::string wood = ::fill(T::W(668), {{"item", TextSetting::Txt_Item_Lang.at(Item::Wood)}});
+    const std::string wood = ::fill(T::W(668), {{"item", TextSetting::Txt_Item_Lang.at(Item::Wood)}});  // “Your {item}”
     Obj_ChickUI[0]->setShown(!chickHomeFinished());
     Obj_ChickUI[1]->setShown(chickHomeFinished());
     picture->show(format("farm/tree-house-{0}", std::min(home.chickhomeStep, chickHomeSteps) + 1));
+    // “Building: stage {0} of {1}”
     text_chickhomeTitle->set(format(T::W(2013), home.chickhomeStep + 1, chickHomeSteps));
     text_wood->set(labelled(wood, format("{0:n0}", itemCount(Item::Wood))));
     text_chickTreeEx->set(format("{0:n0} / {1:n0}", home.TreeEx, woodForAStep));

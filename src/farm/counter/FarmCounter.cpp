@@ -57,7 +57,7 @@ Ware deed() {
     if (owned < mostPlots) return onSale(PurchaseKind::Plot, Item::PlotDeed, ware, showNewPlot);
     ware.label = "-";
     ware.rests = true;
-    ware.buy = [] { refuse(T::S(3)); };
+    ware.buy = [] { refuse(T::S(3)); };  // “That's the limit!”
     return ware;
 }
 
@@ -100,11 +100,12 @@ Counter withCards(Counter counter, std::string page) {
 void addFarmCounter(ControllCenter& hub) {
     templates().component<FarmSlot, ChickHome, AnimalSetting, FarmHelpers, FishBuffSetting_river>();
 
-    const auto welcome = [] { return T::S(1008); };
+    const auto welcome = [] { return T::S(1008); };  // “Fresh air, fresh soil! What does the farm need today?”
     Counter shop = uncleBo(welcome);
     shop.wares = farmWares;
     hub._sangin->kinds.add(CounterKind::FarmShop, shop);
     hub._sangin->kinds.add(CounterKind::ChickHome, withCards(uncleBo(welcome), "farm/animals"));
+    // “The more of them you own, the harder they work!”
     hub._sangin->kinds.add(CounterKind::FarmHelpers, withCards(uncleBo([] { return T::S2(25); }), "farm/helpers"));
 
     hub.purchase->kinds.add(PurchaseKind::Plot, {buyPlot});

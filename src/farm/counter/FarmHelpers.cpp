@@ -13,6 +13,7 @@
 
 namespace {
 
+// “Place a creature here. It harvests ripe crops.” “Place a creature here. It collects what the animals leave.”...”
 std::string vacancy(FarmHelper slot) { return T::S2(slot == AtThePlots ? 19 : chickHomeFinished() ? 79 : 20); }
 
 std::string duty(FarmHelper slot, int creature) {
@@ -48,7 +49,7 @@ void FarmHelpers::fill() {
 }
 
 void FarmHelpers::choose() {
-    if (creaturesToHelp().empty()) return refuse(T::S2(21));
+    if (creaturesToHelp().empty()) return refuse(T::S2(21));  // “No creature is free right now.”
     hub()._getpanel->GetPanelSetting(ChooserKind::FarmHelper);
 }
 

@@ -22,7 +22,7 @@ void FarmSlot::show(std::string_view family, int number, std::string label) {
 
 void FarmSlot::showEmpty() {
     constexpr int emptySlot = 50;
-    show("ItemSprite2", emptySlot, T::W(304));
+    show("ItemSprite2", emptySlot, T::W(304));  // “Select”
     Btn_Delete->object().hide();
     object().get<Box>().wear("chosen", false);
 }

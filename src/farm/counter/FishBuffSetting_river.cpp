@@ -48,7 +48,7 @@ void Btn_Info() {
 
 bool letSwim(const Choices& picked) {
     if (!putInPond(picked.front().id, SlotCard::chosenSlot)) return false;
-    toast(T::S(1186));
+    toast(T::S(1186));  // “Splash! The fish is in your pond.”
     farmChanged();
     return true;
 }
@@ -73,14 +73,15 @@ void FishBuffSetting_river::fill() {
         if (slot < pond.size()) slots[slot]->show("Fish", pond[slot], T::Fish(pond[slot]));
         else slots[slot]->showEmpty();
     }
-    text_title->set(withRemark(T::W(664), ::fill(T::W(665), {{"kind", T::W(656)}})));
+    text_title->set(withRemark(T::W(664), ::fill(T::W(665), {{"kind",          // “Fish Pond” “{kind} fish”
+                                                              T::W(656)}})));  // “River”
     const auto reached = CheckFishBuff();
     text_buff->set(reached.value_or("-"));
     text_buff->object().parent()->get<Box>().wear("reached", reached.has_value());
 }
 
 void FishBuffSetting_river::choose() {
-    if (fishChoices().empty()) return refuse(T::S(276));
+    if (fishChoices().empty()) return refuse(T::S(276));  // “You don't have any.”
     hub()._getpanel->GetPanelSetting(ChooserKind::PondFish);
 }
 

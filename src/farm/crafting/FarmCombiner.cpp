@@ -34,7 +34,7 @@ void FarmCombiner::bind(Binder& b) {
     b("Btn_menu0", [this] { FarmCombiFirstSetting(false); });
     b("Btn_menu1", [this] { FarmCombiFirstSetting(true); });
     b("Pot", pot);
-    object().find("Title")->get<Text>().setKey("W323");
+    object().find("Title")->get<Text>().setKey("W323");  // “Cooking”
     object().find("Tabs")->show();
 }
 
@@ -44,18 +44,20 @@ void FarmCombiner::FarmCombiFirstSetting(bool toCook) {
     _NPC->object().setShown(!toCook);
     pot->setShown(toCook);
     if (!toCook) return openMumsKitchen();
-    say("", T::S(1039));
-    openMenu({{"Btn_Make0_food", "icons/pan", T::W(2001), [this] { openList(RecipeBook::Kitchen); }}});
+    say("", T::S(1039));  // “What's cooking today?”
+    openMenu({{"Btn_Make0_food", "icons/pan", T::W(2001), [this] { openList(RecipeBook::Kitchen); }}});  // “Cook”
 }
 
 void FarmCombiner::openMumsKitchen() {
     _NPC->wear(friendLook(Friend::Mum));
-    say(hub().messages->GetNPCName(Friend::Mum), T::S(1038));
+    say(hub().messages->GetNPCName(Friend::Mum), T::S(1038));  // “Fresh from the field? Bring it here and I'll...”
+    // “Learn Recipes”
     openMenu({{"Btn_Make_nomalrecipe", "icons/recipe-book", T::W(2003), [this] { openList(RecipeBook::Lessons); }},
+              // “Learn Special Recipes”
               {"Btn_Make0", "icons/golden-book", T::W(2004), [this] { openList(RecipeBook::SpecialLessons); }},
-              {"Btn_Sell", "icons/basket", T::W(2005),
+              {"Btn_Sell", "icons/basket", T::W(2005),  // “Sell Ingredients”
                [this] { openSale(saleOfItems(Farm_num, PurchaseKind::SellProduce)); }},
-              {"Btn_Sell2", "icons/cloche", T::W(2006), [this] { openSale(saleOfDishes()); }}});
+              {"Btn_Sell2", "icons/cloche", T::W(2006), [this] { openSale(saleOfDishes()); }}});  // “Sell Food”
 }
 
 Workshop::Sale FarmCombiner::saleOfDishes() {
@@ -63,7 +65,7 @@ Workshop::Sale FarmCombiner::saleOfDishes() {
         ListSelectFood.clear();
         for (const Choice& portion : picked) ListSelectFood.push_back(portion.id);
         askToBuy({.kind = PurchaseKind::SellDishes,
-                  .name = T::W(28),
+                  .name = T::W(28),  // “Food”
                   .price = Price::money(5000),
                   .quantity = static_cast<int>(picked.size()),
                   .picture = picked.front().look,
@@ -78,7 +80,7 @@ bool FarmCombiner::FoodSellFinish() {
     for (int food : ListSelectFood) {
         const auto portion = std::ranges::find(left, food);
         if (portion == left.end()) {
-            refuse(T::S(276));
+            refuse(T::S(276));  // “You don't have any.”
             showSale();
             return false;
         }

@@ -16,16 +16,16 @@ namespace {
 std::string describe(const CraftRecipe& recipe) {
     if (recipe.makes == CraftRecipe::Item) {
         const std::string& use = TextSetting::Txt_Item_EX.at(recipe.product);
-        return recipe.isCooked() ? format("[{0}] {1}", T::W(28), use) : use;
+        return recipe.isCooked() ? format("[{0}] {1}", T::W(28), use) : use;  // “Food”
     }
     std::string hearts;
     for (const std::string& heart : foodHearts(recipe.product)) hearts += " " + heart;
-    return format("[{0}]{1}", T::W(124), hearts);
+    return format("[{0}]{1}", T::W(124), hearts);  // “Recipe”
 }
 
 // In the kitchen only a single portion too many is worth a word.
 Stepper::Range portions(const CraftRecipe& recipe) {
-    Stepper::Range range{.most = mostToMake(recipe), .warns = Stepper::Warns::Stuck, .unit = T::W(167)};
+    Stepper::Range range{.most = mostToMake(recipe), .warns = Stepper::Warns::Stuck, .unit = T::W(167)};  // “”
     if (!recipe.isCooked()) return range;
     range.limit = whyNotMake(recipe, range.most + 1).value_or("");
     range.loudest = 1;

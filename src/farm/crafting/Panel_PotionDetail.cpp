@@ -46,7 +46,7 @@ void Panel_PotionDetail::showRows() {
         PotionControll::showWeeksLeft(*row.find("bar"), potion, weeks);
         row.find("Btn_Delete_notice")->get<Button>().onTap = [this, potion] {
             selectPotion = potion;
-            notice(Notice::DropPotion, T::S2(43));
+            notice(Notice::DropPotion, T::S2(43));  // “End this potion now? It can't be brought back.”
         };
         row.show();
     }
@@ -59,7 +59,7 @@ void Panel_PotionDetail::Btn_DeleteSelectedPotion() {
     if (hub()._getpanel->object().shown()) hub()._getpanel->showInUse();
     if (!PotionList::PotionDataDic.empty()) return showRows();
     Btn_Exit();
-    refuse(T::S(654));
+    refuse(T::S(654));  // “No potion is working right now.”
 }
 
 void Panel_PotionDetail::Btn_Exit() {

@@ -8,12 +8,13 @@
 
 void PotionCombiner::shown() {
     _NPC->wear(shopkeeperLook(Shopkeeper::Merchant));
-    openMenu({{"Btn_Make0", "icons/cauldron", T::W(413), [this] { openList(RecipeBook::Potions); }},
-              {"Btn_Sell", "icons/money-bag", T::W(414),
+    openMenu({{"Btn_Make0", "icons/cauldron", T::W(413), [this] { openList(RecipeBook::Potions); }},  // “Brew”
+              {"Btn_Sell", "icons/money-bag", T::W(414),                                              // “Sell”
                [this] { openSale(saleOfItems(Ingredient_num, PurchaseKind::SellPotions)); }}});
 }
 
 void PotionCombiner::turnedTo(Page next) {
+    // “Welcome! Brewing today, or selling?” “Let's see what you've found.” “So, what shall we brew?”
     say(shopkeeperName(Shopkeeper::Merchant), T::S(next == Page::Menu ? 543 : next == Page::Sale ? 545 : 544));
 }
 

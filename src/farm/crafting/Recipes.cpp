@@ -150,18 +150,19 @@ int mostToMake(const CraftRecipe& recipe) {
 }
 
 Refusal whyNotLearnSpecials() {
-    if (std::ranges::count(saved().Questdata.RecipeQ, false) > 0) return T::S(1042);
+    if (std::ranges::count(saved().Questdata.RecipeQ, false) > 0) return T::S(1042);  // “Finish all recipe quests...”
     return {};
 }
 
 Refusal whyNotMake(const CraftRecipe& recipe, int count) {
-    if (recipe.makes == lesson && knowsRecipe(recipe.product)) return T::S(1035);
+    if (recipe.makes == lesson && knowsRecipe(recipe.product)) return T::S(1035);  // “You already know this recipe.”
     if (recipe.makes == lesson && recipe.isSpecial() && whyNotLearnSpecials()) return whyNotLearnSpecials();
     for (const auto& [uid, each] : recipe.needs)
+        // “{name}? Not enough yet!”
         if (itemCount(uid) < each * count) return fill(T::S(217), {{"name", TextSetting::Txt_Item_Lang.at(uid)}});
     if (roomFor(recipe) >= count) return {};
-    if (recipe.makes != food) return T::S(1058);
-    return foodRoom() < count ? T::S2(1000) : T::S(3);
+    if (recipe.makes != food) return T::S(1058);        // “You can't take any more.”
+    return foodRoom() < count ? T::S2(1000) : T::S(3);  // “The fridge is full!” “That's the limit!”
 }
 
 bool make(const CraftRecipe& recipe, int count) {

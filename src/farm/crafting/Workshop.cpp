@@ -89,7 +89,7 @@ void Workshop::openMenu(const std::vector<Offer>& offers) {
 }
 
 void Workshop::openList(RecipeBook chosen) {
-    if (openRecipes(chosen).empty()) return refuse(T::S(1036));
+    if (openRecipes(chosen).empty()) return refuse(T::S(1036));  // “You know every recipe here!”
     sfx(Sfx::Click);
     book = chosen;
     text_Make->set(T::W(wordToMake(book)));
@@ -142,13 +142,13 @@ void Workshop::showSale() {
     UI_Sell->show(std::ssize(goods), [this](int index) { return goods.at(index).look; });
     sellButton->wear("off");
     turnTo(goods.empty() ? Page::Menu : Page::Sale);
-    if (goods.empty()) refuse(T::S(499));
+    if (goods.empty()) refuse(T::S(499));  // “You have nothing for that.”
 }
 
 void Workshop::Btn_SellOK() {
     Choices picked;
     for (int index : UI_Sell->picked()) picked.push_back(goods.at(index));
-    if (picked.empty()) return refuse(T::S(263));
+    if (picked.empty()) return refuse(T::S(263));  // “Nothing selected.”
     sale.sell(picked);
 }
 

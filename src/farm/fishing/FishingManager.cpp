@@ -61,7 +61,7 @@ void FishingManager::open() {
     const int rods = itemCount(Item::FishingRod);
     cast.emplace(Cast::PickFish(), Cast::rodBonus(rods));
     text_RodBonus->set(format("{0} ★{1:n0}\n{2} {3:F1}%", TextSetting::Txt_Item_Lang.at(Item::FishingRod), rods,
-                              T::W(2000), cast->progress * 100));
+                              T::W(2000), cast->progress * 100));  // “Start bonus”
 
     for (const auto& moved : {Trs_Fish, Trs_Player, FishStick}) {
         stopTweens(*moved);
@@ -92,7 +92,7 @@ Routine FishingManager::fish() {
         ++change(saved().Recipedata).Fishing;
         controls.front()->enable(true);
         co_await Cor_FishingFail();
-        toastSilently(fill(T::S(1183), {{"fish", T::Fish(cast->FishUid)}}), Emblem::Warning);
+        toastSilently(fill(T::S(1183), {{"fish", T::Fish(cast->FishUid)}}), Emblem::Warning);  // “{fish} got away...”
     }
     _Exit();
 }

@@ -36,6 +36,7 @@ constexpr Mushroom mushrooms[]{{Item::YellowMushroom, 139, "dandelion"},
 // One egg in three on the road holds a present.
 void crackOpen(Object& egg, bool golden) {
     constexpr int lots = 15, emptyShell = 89;
+    // “No luck!”
     if (!Road30016::winsPresent(dice().below(lots), egg, golden)) bubble(Bubble::Outdoors, emptyShell, T::W(293));
 }
 
@@ -45,7 +46,7 @@ bool pickUpLitter(Object& litter) {
     ++change(saved().Characterdata).TrashEx;
     countForRequest(tidyNeighbour);
     sfx(Sfx::Pop);
-    bubble(Bubble::Outdoors, Icon::Can, fill(T::S(639), {{"item", T::W(452)}}));
+    bubble(Bubble::Outdoors, Icon::Can, fill(T::S(639), {{"item", T::W(452)}}));  // “Picked up: {item}” “litter”
     if (const int lot = dice().below(100); !winsTicket(lot, litter) && lot < withMoney) giveMoney(money, litter);
     return true;
 }
@@ -59,6 +60,7 @@ Object& lay(std::string name, TriggerItem& find, std::function<bool(Object&)> co
 }  // namespace
 
 void tellOfFind(int item, int icon, Object& from) {
+    // “In the bag: {name}!”
     bubble(Bubble::Outdoors, icon, fill(T::S(34), {{"name", TextSetting::Txt_Item_Lang.at(item)}}));
     fly(Flight::Item, item, from);
 }

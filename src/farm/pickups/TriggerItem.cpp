@@ -49,7 +49,7 @@ void FoodOnTable::shown() {
         sfx(Sfx::Pop);
         fly(Flight::Food, food, dish);
         const std::string& name = foodName(food);
-        bubble(Bubble::Outdoors, Icon::Yummy, fill(T::S(216), {{"food", name}}));
+        bubble(Bubble::Outdoors, Icon::Yummy, fill(T::S(216), {{"food", name}}));  // “For your fridge: {food}!”
         dish.hide();
         return false;  // the table is laid again
     };

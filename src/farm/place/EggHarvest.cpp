@@ -30,7 +30,7 @@
 namespace {
 
 auto& hens() { return hub().MM->_ChickenFarm->Obj_Chicken; }
-std::string eggsText(double eggs) { return wholeNumber(eggs) + T::W(167); }
+std::string eggsText(double eggs) { return wholeNumber(eggs) + T::W(167); }  // “”
 
 }  // namespace
 
@@ -54,7 +54,11 @@ void EggHarvest::EggGetFirstSetting() {
 
 Routine EggHarvest::Tuto_Farm() {
     hub().Player_isMe->AnimSetting(Stance::Bows);
-    co_await say(Voice::Bird, 350, 354, 352, 351, 353);
+    co_await say(Voice::Bird, 350,  // “Here we are, the family farm! The hens lay eggs all over the yard.”
+                 354,               // “Just walk into an egg to pick it up.”
+                 352,               // “Be quick. They don't lie around for long.”
+                 351,               // “A golden egg counts as two!”
+                 353);              // “And dress well. Nice clothes, better egg prices. Off you go!”
     change(saved().Tutodata).Tuto_Farm = true;
     hub().Player_isMe->stand();
     EggGetFirstSetting();
@@ -62,7 +66,7 @@ Routine EggHarvest::Tuto_Farm() {
 
 Routine EggHarvest::DecreaseBarOverTime() {
     const int length = 30 + saved().Characterdata.BoostFarm;
-    toast(withSigns(T::W(25), "!!"));
+    toast(withSigns(T::W(25), "!!"));  // “Start”
     _nowplay = true;
     for (const auto& hen : hens()) hen->Invoke_Emotion(Icon::WhiteEgg);
     for (int left = length; left > 0; --left) {

@@ -90,13 +90,13 @@ Routine FarmObj::Cor_GrowingUp() {
         hub().needs->StatuPlusSetting2(-1);
         show();
         if (strokes % strokesForAWord == 0)
-            birdSays(format(T::W(2010), TextSetting::Txt_Item_Lang.at(crop()), growth() / 10));
+            birdSays(format(T::W(2010), TextSetting::Txt_Item_Lang.at(crop()), growth() / 10));  // “{0} Growth ({1}%)”
         co_await seconds(pause);
         co_await talkIsOver();
     }
     player().stand();
     if (growth() >= ripeCrop) ResetFarm();
-    else bubble(Bubble::Outdoors, Icon::Energy, T::S(37));
+    else bubble(Bubble::Outdoors, Icon::Energy, T::S(37));  // “Not enough energy.”
 }
 
 void FarmObj::ResetFarm() {

@@ -37,10 +37,11 @@ void FieldLesson::created() {
 // The first plot may have been bought by phone.
 void FieldLesson::arrived() {
     if (!done(Introduced)) stage().play(showCounter());
+    // “Get your first plot at the farm counter. It's free!”
     else if (!done(PlotBought) && saved().Characterdata.FarmEx == 0) birdSays(T::S(1044));
     else if (!done(SeedsGiven)) stage().play(bringSeeds());
     else if (!done(PlotShown)) stage().play(showPlot());
-    else if (!done(Planted)) birdSays(T::S(1045));
+    else if (!done(Planted)) birdSays(T::S(1045));  // “Stand on your plot and plant a seed!”
 }
 
 void FieldLesson::plotBought() {
@@ -55,7 +56,8 @@ Routine FieldLesson::leadTo(std::string spot) {
 }
 
 Routine FieldLesson::showCounter() {
-    co_await say(Voice::Bird, 1043, 1044);
+    co_await say(Voice::Bird, 1043,  // “Look, a whole field! And nobody is using it.”
+                 1044);              // “Get your first plot at the farm counter. It's free!”
     mark(Introduced) = true;
     co_await leadTo("AtCounter");
 }
@@ -68,19 +70,24 @@ Routine FieldLesson::bringSeeds() {
     co_await rewardsSeen();
     hub().popups->Trs_TalkNotice_chick_Setting();
     co_await seconds(0.3);
-    co_await say(Voice::Bird, 1046, 1047, 1045);
+    co_await say(Voice::Bird, 1046,  // “Your own plot! Let's celebrate with some seeds.”
+                 1047,               // “You'll find them in the item bar below.”
+                 1045);              // “Stand on your plot and plant a seed!”
     co_await showPlot();
 }
 
 Routine FieldLesson::showPlot() {
     sfx(Sfx::Pop);
     co_await leadTo("OnPlot");
-    birdSays(T::S(1045));
+    birdSays(T::S(1045));  // “Stand on your plot and plant a seed!”
     mark(PlotShown) = true;
 }
 
 Routine FieldLesson::explainGrowth() {
     mark(Planted) = true;
     hub().popups->adviceTaken();
-    co_await say(Voice::Bird, 1048, 1049, 1050, 1051);
+    co_await say(Voice::Bird, 1048,  // “Well done! It grows while you stand on it.”
+                 1049,               // “Looking after it takes energy, so mind your bar.”
+                 1050,               // “It also grows a little every week, all by itself.”
+                 1051);              // “When it's ripe, just walk over it. Happy farming!”
 }

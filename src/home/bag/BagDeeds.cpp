@@ -77,9 +77,10 @@ void takeOffAllPetAccessories() {
 }
 
 Refusal whyNotRelease(const std::string& pet) {
-    if (isAtPetCentre(pet)) return T::S(1147);
+    if (isAtPetCentre(pet)) return T::S(1147);  // “This pet is at the pet centre right now.”
+    // “Favourites stay with you.”
     if (const PetData* own = PetList::PetDataDic.find(pet); own && own->SP) return T::S(294);
-    if (PetGroups::holds(PetGroup::Home, pet)) return T::S(295);
+    if (PetGroups::holds(PetGroup::Home, pet)) return T::S(295);  // “This one is out with you right now.”
     return {};
 }
 
@@ -90,7 +91,7 @@ void releasePet(const std::string& pet) {
 
 void eatFood(int food) {
     if (!takeFood(food)) return;
-    toast(fill(T::S(726), {{"item", foodName(food)}}));
+    toast(fill(T::S(726), {{"item", foodName(food)}}));  // “Down it goes: {item}!”
     hub().needs->eat(food);
 }
 
@@ -124,9 +125,9 @@ std::string surpriseBoxContents() {
 Refusal whyNotPlace(int creature) {
     constexpr std::size_t inOneRoom = 4;
     const auto& placed = saved().Characterdata.CreatureList;
-    if (placed.size() >= inOneRoom) return T::S(3);
-    if (contains(saved().ClubData.FarmAlpaca, creature)) return T::S2(26);
-    if (contains(placed, creature)) return T::S(6);
+    if (placed.size() >= inOneRoom) return T::S(3);                         // “That's the limit!”
+    if (contains(saved().ClubData.FarmAlpaca, creature)) return T::S2(26);  // “This creature is busy on the farm.”
+    if (contains(placed, creature)) return T::S(6);                         // “It's in use right now.”
     return {};
 }
 
@@ -147,13 +148,13 @@ void putUp(int gadget) {
     if (!isGadget(gadget)) return;
     if (isForTV(gadget) && refused(whyHomeTooSmall(firstHomeWithTV))) return;
     showGadget(gadget, gadget);
-    toast(format(T::S(468), isForTV(gadget) ? "TV" : T::W(42)));
+    toast(format(T::S(468), isForTV(gadget) ? "TV" : T::W(42)));  // “There! It looks great on the {0}.” “Desk”
 }
 
 void putAway(int gadget) {
     if (!isGadget(gadget)) return;
     showGadget(gadget, 0);
-    toast(T::S(9));
+    toast(T::S(9));  // “Off it goes!”
 }
 
 bool handOver(int item, int amount) {
@@ -166,7 +167,7 @@ bool handOver(int item, int amount) {
 
 // Those of the creature book are kept for good.
 Refusal whyNotDiscard(BagTab tab) {
-    if (tab == BagTab::Creatures) return T::S(6);
+    if (tab == BagTab::Creatures) return T::S(6);  // “It's in use right now.”
     return {};
 }
 

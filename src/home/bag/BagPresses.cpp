@@ -44,6 +44,7 @@ void NewCosInven::press(BagButton button) {
         case BagButton::HairColour:
             return HairColor::open(entry.key);
         case BagButton::Discard:
+            // “Say goodbye for good?” “Throw it away?”
             return notice(Notice::Discard, tab == BagTab::Creatures ? T::S(292) : T::S2(1304));
         case BagButton::OpenBox:
             openSurpriseBoxes();
@@ -61,7 +62,7 @@ void NewCosInven::press(BagButton button) {
             break;
         case BagButton::AllOff:
             takeOffAllPetAccessories();
-            toast(T::S(9));
+            toast(T::S(9));  // “Off it goes!”
             selection.reset();
             break;
     }
@@ -84,7 +85,7 @@ void NewCosInven::Btn_OK() {
 }
 
 void NewCosInven::dressPet() {
-    if (!pet()) return refuse(T::S(223));
+    if (!pet()) return refuse(T::S(223));  // “Please choose first.”
     const int accessory = selection->uid;
     sfx(Sfx::Click);
     EquipPetAccessory(NowGetNum_pet, accessory);
@@ -95,6 +96,7 @@ void NewCosInven::dressPet() {
 void NewCosInven::Bnt_TakeOffCos() {
     const int uid = selection->uid;
     if (tab == BagTab::Pets) return sendPetHome();
+    // “It's in use right now.”
     if (tab == BagTab::PetAccessories && (!pet() || pet()->Acc != uid)) return tell(T::S(6));
     sfx(Sfx::Click);
     if (costumeKindOf(tab)) selection.reset();
@@ -126,12 +128,13 @@ void NewCosInven::Btn_Eat() {
 }
 
 void NewCosInven::Btn_Preset() {
-    if (isAtPetCentre(NowGetNum_pet)) return refuse(T::S(1147));
+    if (isAtPetCentre(NowGetNum_pet)) return refuse(T::S(1147));  // “This pet is at the pet centre right now.”
     openPopup(Popup::PetPresets);
 }
 
 void NewCosInven::Btn_EditName() {
     sfx(Sfx::Click);
+    // “What's the name going to be?”
     if (tab == BagTab::Pets) hub().InputCont->InputSetting(InputControll::PetsName, T::S(109));
     else if (tab == BagTab::Livestock) inform(TextSetting::Txt_Item_EX.at(selection->uid));
     else inform(surpriseBoxContents());
@@ -146,7 +149,7 @@ void NewCosInven::Btn_PetSpacialSetting() {
 
 void NewCosInven::bnt_PetEnhanceOpen() {
     if (const auto kind = costumeKindOf(tab)) return ItemEnhance::open({*kind, selection->uid, selection->key});
-    if (pet()->Rank >= mostStars) return refuse(T::S(3));
+    if (pet()->Rank >= mostStars) return refuse(T::S(3));  // “That's the limit!”
     sfx(Sfx::Click);
     openPopup(Popup::PetEnhancement);
     hub().petEnhance->Enhance_FirstSetting();
@@ -154,7 +157,7 @@ void NewCosInven::bnt_PetEnhanceOpen() {
 
 void NewCosInven::Btn_DeletePet_0() {
     const Refusal why = whyNotRelease(NowGetNum_pet);
-    if (!why) notice(Notice::ReleasePet, asName(petName(*pet())) + "\n" + T::S(292));
+    if (!why) notice(Notice::ReleasePet, asName(petName(*pet())) + "\n" + T::S(292));  // “Say goodbye for good?”
     else if (isAtPetCentre(NowGetNum_pet)) refuse(*why);
     else tell(*why);
 }

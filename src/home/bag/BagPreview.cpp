@@ -74,7 +74,7 @@ void BagPreview::showPet(const PetData& pet) {
     const char* gender = pet.Gender == 0 ? " <color=#2F7FB8>♂</color>" : " <color=#C9503F>♀</color>";
     _isItem->ItemSetting(petOnShow(pet));
     show(_isItem->object(), format("{0}{1}\n<color=#FF7CAD>♥</color>{2:n0}", asName(petName(pet)), gender, pet.Love),
-         isAtPetCentre(pet.Code) ? T::S(1147) : "");
+         isAtPetCentre(pet.Code) ? T::S(1147) : "");  // “This pet is at the pet centre right now.”
     showUnlessEmpty(*Text_buff, Buffs::BuffText(pet.Num, pet.Rank, Buffs::Plain));
     Bar_PetLove->part = std::min(pet.Love / mostLove, 1.f);
     Bar_PetLove->object().show();
@@ -101,5 +101,5 @@ void BagPreview::showNothing(std::string_view icon) {
 }
 
 void BagPreview::Tip_Setting(int panel) {
-    text_tip->set(fill(T::S2(1302), {{"tip", T::S(dice().oneOf(tips.at(panel)))}}));
+    text_tip->set(fill(T::S2(1302), {{"tip", T::S(dice().oneOf(tips.at(panel)))}}));  // “Tip: {tip}”
 }

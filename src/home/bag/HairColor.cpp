@@ -50,7 +50,7 @@ void addHairColour(ControllCenter& hub) {
 void HairColor::open(int hair) {
     const auto& table = TextSetting::ColorInfo;
     const auto row = std::ranges::find(table, PlayerOutfit::HairOriginNumer(hair), &ColorTableData::UID);
-    if (row == table.end()) return refuse(T::W(296));
+    if (row == table.end()) return refuse(T::W(296));  // “Not available yet”
     sfx(Sfx::Click);
     openPopup(Popup::HairColour);
     window->HairColorFirstSetting(hair, row->Kind);
@@ -71,11 +71,11 @@ void HairColor::HairColorFirstSetting(int owned, std::vector<int> all) {
 }
 
 void HairColor::Btn_Ok() {
-    if (list->picked().empty()) return refuse(T::S(263));
+    if (list->picked().empty()) return refuse(T::S(263));  // “Nothing selected.”
     const int colour = colours.at(list->picked().front());
-    if (colour == colourOf(hair)) return refuse(T::S(8));
+    if (colour == colourOf(hair)) return refuse(T::S(8));  // “You already have that colour.”
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::HairColour,
-                                          .name = T::W(91),
+                                          .name = T::W(91),  // “Hair Colour”
                                           .uid = colour,
                                           .group = hair,
                                           .price = dye,

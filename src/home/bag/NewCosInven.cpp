@@ -132,7 +132,8 @@ void NewCosInven::refresh() {
 
 void NewCosInven::showSorting() {
     const auto [byRank, descending] = bagSorting(tab);
-    text_Sort->set(T::W(byRank ? 196 : 195));
+    text_Sort->set(T::W(byRank ? 196 : 195));  // “By rank” “By date”
+    // “Highest first” “Lowest first” “Newest first” “Oldest first”
     text_Sort2->set(T::W(byRank ? (descending ? 197 : 198) : (descending ? 199 : 200)));
     Img_Sort->setRotation(descending ? 0 : 180);
 }
@@ -195,9 +196,9 @@ void NewCosInven::showButtons() {
     for (int slot = 0; auto& button : btn_Select) button->setShown(std::ranges::count(offered, BagButton{slot++}) > 0);
 
     const bool isItem = tab == BagTab::Items || tab == BagTab::Creatures;
-    text_Ok->set(T::W(isItem ? 117 : 88));
-    text_Eat->set(T::W(isItem ? 117 : 90));
-    text_TakeOff->set(T::W(isItem ? 1304 : 94));
+    text_Ok->set(T::W(isItem ? 117 : 88));        // “Use” “Wear”
+    text_Eat->set(T::W(isItem ? 117 : 90));       // “Use” “Eat”
+    text_TakeOff->set(T::W(isItem ? 1304 : 94));  // “Put Away” “Take Off”
     btn_Select[static_cast<int>(BagButton::NameOrInfo)]->get<Box>().wear("rename", tab == BagTab::Pets);
     Btn_CreatureAcc->setShown(isItem && selection && contains(CreatureList, selection->uid));
     Img_reset->setShown(costumeKindOf(tab) || tab == BagTab::Livestock);

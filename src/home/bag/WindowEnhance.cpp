@@ -50,7 +50,8 @@ void WindowEnhance::CheckEnhance(std::vector<bool> tries, int startRank, Costume
 Routine WindowEnhance::playBack(std::vector<bool> tries) {
     int rank = StartRank_result;
     for (int number = 1; const bool success : tries) {
-        Text_SucFail->set(heading("#BF8405", 1300));
+        Text_SucFail->set(heading("#BF8405", 1300));  // “Enhancing…”
+        // “Chance: {0}%”
         Text_Content->set(format("{0}\n\n({1}/{2})", format(T::S2(1300), 100 - rank), number++, MaxCount));
         showRank(rank);
         start(EnhanceFill());
@@ -60,7 +61,7 @@ Routine WindowEnhance::playBack(std::vector<bool> tries) {
         start(success ? Panel_Big() : Panel_Shake());
         co_await seconds(step / 2);
 
-        Text_SucFail->set(success ? heading("#2F7FB8", 1301) : heading("#FF0000", 1302));
+        Text_SucFail->set(success ? heading("#2F7FB8", 1301) : heading("#FF0000", 1302));  // “It worked!” “No luck!”
         if (success) showRank(++rank);
         co_await seconds(step);
     }
@@ -71,8 +72,8 @@ void WindowEnhance::Enhance_Resulte() {
     rest();
     start(Panel_Fanfare());
     start(Panel_Big());
-    Text_SucFail->set(heading("#BF8405", 153));
-    Text_Content->set(mark + " " + format(T::S2(1301), SucCount, MaxCount - SucCount));
+    Text_SucFail->set(heading("#BF8405", 153));                                          // “Result”
+    Text_Content->set(mark + " " + format(T::S2(1301), SucCount, MaxCount - SucCount));  // “{0} worked, {1} didn't”
     showRank(StartRank_result + SucCount);
     Btn_Speed->hide();
     Btn_Exit->show();

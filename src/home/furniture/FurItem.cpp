@@ -36,7 +36,7 @@ void FurItem::FurirstSetting(int kind) {
     iconimg->show("IconSprite", furnitureIcon(kind));
     Text_Price->set(moneyText(static_cast<double>(furniturePrice(rank + 1))));
     price->setShown(!atCap);
-    Text_Upgrade->set(T::W(atCap ? 1031 : 186));
+    Text_Upgrade->set(T::W(atCap ? 1031 : 186));  // “MAX” “Upgrade”
     icon->setShown(!atCap);
     Btn->wear("rest", atCap || !hub().FurShop_->sells(kind));
 }

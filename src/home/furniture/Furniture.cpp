@@ -54,7 +54,7 @@ constexpr auto furindex = ids<Furniture::count>({1, 2, 4, 7, 5, 0, 6, 3, {8, 25}
 
 Refusal whyHomeTooSmall(int firstHouse) {
     if (saved().FurData.HouseLV >= firstHouse) return {};
-    return fill(T::S(293), {{"num", firstHouse + 1}});
+    return fill(T::S(293), {{"num", firstHouse + 1}});  // “You need a level {num} home for that.”
 }
 
 int& furnitureRank(int kind) { return saved().FurData.*kinds.at(kind).rank; }

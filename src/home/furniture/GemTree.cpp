@@ -36,13 +36,14 @@ Routine GemTree::AutoHarvestCheck() {
         const bool wasRipe = secondsToGo() <= 0;  // so that the gems are seen for a second
         co_await seconds(1);
         if (CStringAni::NowTuto || !wasRipe || secondsToGo() > 0) continue;
-        bubble(Bubble::AtHome, ripeTree, T::S(318));
+        bubble(Bubble::AtHome, ripeTree, T::S(318));  // “The gems from your garden tree are yours!”
         CheckTree();
     }
 }
 
 void GemTree::CheckTree() {
     constexpr int gems = 3, money = 10'000, pieces = 3;
+    // “Ready in {0} min {1} s.”
     if (const int left = secondsToGo(); left > 0) return refuse(format(T::S(317), left / 60, left % 60));
     change(saved().PlayTimedata).TreeTime = 0;
     showRipeness();

@@ -27,8 +27,9 @@ bool fillBowl(const Order& order) {
 int petFoodRoom() { return saved().Characterdata.PetFoodMax + 10'000; }
 
 void offerPetFood() {
-    if (stock() >= petFoodRoom()) return refuse(T::S(3));
+    if (stock() >= petFoodRoom()) return refuse(T::S(3));  // “That's the limit!”
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::PetFood,
+                                          // “Pet Food”
                                           .name = format("{0}\n({1:n0}/{2:n0})", T::W(58), stock(), petFoodRoom()),
                                           .price = Price::money(10),
                                           .picture = CellLook{{{"PetSprite", 0}}}});

@@ -31,12 +31,14 @@ Refusal ContractCheck() {
     std::vector<std::string> names;
     for (const int kind : furnitureMissing()) names.push_back(furnitureName(kind));
     if (names.empty()) return {};
-    return fill(T::W(218), {{"text", listed(names)}});
+    return fill(T::W(218), {{"text", listed(names)}});  // “Upgrade to the top first: {text}”
 }
 
 Refusal whyNotSign() {
     if (Refusal unfurnished = ContractCheck()) return unfurnished;
-    if (saved().Goodsdata.Me_isMoney < deposit()) return fill(T::S(217), {{"name", T::W(160)}});
+    if (saved().Goodsdata.Me_isMoney < deposit())
+        return fill(T::S(217), {{"name",        // “{name}? Not enough yet!”
+                                 T::W(160)}});  // “Money”
     return {};
 }
 
@@ -49,10 +51,11 @@ void describe(Object& column, int level) {
     };
     column.find("Img_building")->get<Image>().show("RealESprite", level);
     write("text_title", format("<size=7>LV.{0}</size>\n{1}", level + 1, Table::Txt_House_Name.at(level)));
-    write("text_price", labelled(T::W(71), moneyText(Table::Txt_House_Fee.at(level))));
-    write("text_pet", labelled(T::W(121), std::to_string(PetGroups::slotsIn(level))));
-    write("text_potion", format("{0} +{1}", T::W(559), PotionSlotAdd.at(level) + 2));
-    write("text_invite", labelled(T::W(1311), format("{0}{1}", Table::Txt_House_Invite.at(level), T::W(405))));
+    write("text_price", labelled(T::W(71), moneyText(Table::Txt_House_Fee.at(level))));            // “Rent”
+    write("text_pet", labelled(T::W(121), std::to_string(PetGroups::slotsIn(level))));             // “Pets”
+    write("text_potion", format("{0} +{1}", T::W(559), PotionSlotAdd.at(level) + 2));              // “Potion Slots”
+    write("text_invite", labelled(T::W(1311), format("{0}{1}", Table::Txt_House_Invite.at(level),  // “Guests”
+                                                     T::W(405))));                                 // “”
     write("text_ex", Table::Txt_House_Lang2.at(level));
 }
 
@@ -66,7 +69,7 @@ bool moveIn(const Order& order) {
     giveStars(stars, hub().PC_->object());
 
     const std::string present = inWords(Price::gems(gems)) + " + " + inWords(Price::stars(stars));
-    toast(T::W(562) + "\n" + present, Emblem::NewHouse);
+    toast(T::W(562) + "\n" + present, Emblem::NewHouse);  // “Happy new home!”
     hub().PC_->object().hide();
     hub().MM->MoveToMove(order.uid);
     return true;
@@ -95,16 +98,17 @@ void RealE::shown() {
     if (!higher) return;
     describe(*next, house() + 1);
     next->get<Box>().wear("chosen", !missing);
-    text_contractFee->set(labelled(T::W(13), moneyText(deposit())));
+    text_contractFee->set(labelled(T::W(13), moneyText(deposit())));  // “Deposit”
     st_ContractEX->set(missing.value_or(""));
     st_ContractEX->object().setShown(missing.has_value());
 }
 
 void RealE::Btn_Contract() {
-    if (house() >= topHouse) return refuse(T::S(379));
+    if (house() >= topHouse) return refuse(T::S(379));  // “That's all for now!”
     if (told(whyNotSign())) return;
     sfx(Sfx::Click);
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::House,
+                                          // “{0} Deposit”
                                           .name = format(T::W(1310), TextSetting::Txt_House_Name.at(house() + 1)),
                                           .uid = house() + 1,
                                           .price = Price::money(deposit()),

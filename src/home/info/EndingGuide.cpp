@@ -37,6 +37,7 @@ std::string GetSimilarEndingGuideTextOnly(int ending) {
     std::string text;
     for (int similar : GetSimilarEndingNums(ending))
         text += "\n\n" + GetEndingDisplayText(similar) + "\n" + inBrackets(GetEndingConditionText(similar));
+    // “Endings Close to Yours”
     return format("<color=#D97F0E><{0}></color>{1}", T::W(606), text.empty() ? "\n\n-" : text);
 }
 
@@ -55,6 +56,7 @@ std::vector<int> GetSimilarEndingNums(int ending) {
 std::string endingGuide(const std::vector<int>& possible) {
     const int current = possible.empty() ? -1 : possible.front();
     const std::string name = possible.empty() ? "-" : GetEndingDisplayText(current);
+    // “You're on your way to: {ending}”
     std::string text = fill(T::S(983), {{"ending", "<color=#FF0000>" + name + "</color>"}}) + "\n\n";
     for (int ending : possible)
         text += format("[{0}]\n{1}\n\n", GetEndingDisplayText(ending), GetEndingConditionText(ending));

@@ -31,7 +31,7 @@ constexpr std::array fillers{HouseInfoSetting, UniverInfoSetting, MeInfoSetting}
 
 void EditName() {
     sfx(Sfx::Click);
-    hub().InputCont->InputSetting(InputControll::PlayersName, T::S(109));
+    hub().InputCont->InputSetting(InputControll::PlayersName, T::S(109));  // “What's the name going to be?”
 }
 
 // It may be the same one again.
@@ -45,17 +45,17 @@ bool newCraze(const Order&) {
 
 void Btn_ChangeLike() {
     hub().purchase->NomalPurchaseSetting(
-        {.kind = PurchaseKind::NewCraze, .name = T::W(638), .price = Price::gems(100)});
+        {.kind = PurchaseKind::NewCraze, .name = T::W(638), .price = Price::gems(100)});  // “New Craze”
 }
 
 void Btn_LoveTuto() {
-    std::string help = T::S(976);
+    std::string help = T::S(976);  // “Answer messages: a good answer gives ♥100, an odd one takes ♥50.”
     for (int paragraph = 977; paragraph <= 981; ++paragraph) help += "\n\n" + T::S(paragraph);
     tell(help);
 }
 
 void Btn_PotionDetail() {
-    if (PotionList::PotionDataDic.empty()) return refuse(T::S(654));
+    if (PotionList::PotionDataDic.empty()) return refuse(T::S(654));  // “No potion is working right now.”
     openPopup(Popup::PotionDetail);
     hub()._potiondetail->PotionDetailFirstSetting(Panel_PotionDetail::OverInfo);
 }
@@ -84,7 +84,7 @@ void InfoControll::bind(Binder& b) {
     b("Btn_ChangeLike", Btn_ChangeLike);
     b("Btn_LoveTuto", Btn_LoveTuto);
     b("Btn_PotionDetail", Btn_PotionDetail);
-    b("Btn_InfoFishBuff", [] { toast(T::S(1187)); });
+    b("Btn_InfoFishBuff", [] { toast(T::S(1187)); });  // “Fish from your pond lend you their strength.”
     b("Btn_EndingQustion", [] { tell(endingGuide(GetPossibleEndings(ClubEndings::All))); });
     b("Btn_exit", closePopup);
     object().every(0.25, [this] {  // the home life goes on behind the window
@@ -94,7 +94,7 @@ void InfoControll::bind(Binder& b) {
 
 void InfoControll::shown() {
     _me->wear(wornLook());
-    text_Reg->set(fill(T::W(248), {{"num", saved().Characterdata.Me_Reg}}));
+    text_Reg->set(fill(T::W(248), {{"num", saved().Characterdata.Me_Reg}}));  // “New Starts: {num}”
     NameSetting();
     BirdImgSetting();
     MyboomSetting();
@@ -111,6 +111,7 @@ void InfoControll::MenuSetting(int page) {
     fillers.at(page)(InfoPage(*InfoList[page]));
 }
 
+// “Name: {0}”
 void InfoControll::NameSetting() { text_Name->set(format(T::W(338), asName(saved().Characterdata.Me_Name))); }
 
 void InfoControll::BirdImgSetting() { _bird->show("BirdSprite", saved().Characterdata.Cos_isBird); }

@@ -23,5 +23,5 @@ void showDiscount(Object& line, BonusKind kind, int name, int saving) {
     line.setShown(percent > 0);
     const std::string discount =
         format("{0} ({1}%) -{2}", TextSetting::Txt_Buff_Lang.at(name), percent, moneyText(saving));
-    line.get<Text>().set(format(T::W(1312), discount));
+    line.get<Text>().set(format(T::W(1312), discount));  // “Included: {0}”
 }

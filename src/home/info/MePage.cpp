@@ -76,10 +76,11 @@ void showPets(const InfoPage& page) {
             cells.push_back(petOnShow(*pet));
             effects.push_back(Buffs::BuffText(pet->Num, pet->Rank, petHelps(code) ? Buffs::Plain : Buffs::Resting));
         }
+    // “The pet bowl is empty. Fill it up!”
     if (!cells.empty() && !petsAreFed()) effects.push_back(format("<span class=\"alert\">{0}</span>", T::S(569)));
     fillSlots(page["Info_pet"], cells, PetGroups::slots());
-    page.write("text_NowBuff", slotsHeading(37, cells.size(), PetGroups::slots()));
-    page.write("text_NowBuff2", cells.empty() ? T::S(263) : joined(effects, "\n"));
+    page.write("text_NowBuff", slotsHeading(37, cells.size(), PetGroups::slots()));  // “Pet”
+    page.write("text_NowBuff2", cells.empty() ? T::S(263) : joined(effects, "\n"));  // “Nothing selected.”
 }
 
 void showSkills(const InfoPage& page) {
@@ -110,6 +111,7 @@ std::string sweetheartText(int npc) {
 std::string roommateText(int npc) {
     std::vector<std::string> dishes;
     for (int food : TextSetting::MessageInfo.at(npc).LoveFood) dishes.push_back(foodName(food));
+    // “{name}'s favourite dishes”
     return format("<color=#D97F0E>{0}</color>\n{1}", fill(T::S(963), {{"name", Messages::GetNPCName(npc)}}),
                   listed(dishes));
 }
@@ -118,11 +120,12 @@ void showCompany(const InfoPage& page) {
     const CharacterData& player = saved().Characterdata;
     const std::optional<int> lover = sweetheart(), mate = roommate();
     showHead(page["_loveHead"], lover);
-    page.write("text_lovehead", lover ? sweetheartText(*lover) : T::S(972));
+    page.write("text_lovehead", lover ? sweetheartText(*lover) : T::S(972));  // “No sweetheart yet. Your phone is...”
     showHead(page["_roommateHead"], mate);
+    // “No roommate yet. Who would you like to ask?”
     page.write("text_roommatehead", mate ? roommateText(*mate) : whyNoRoommate().value_or(T::S(971)));
     page.write("text_clubData", player.Club == Club::None
-                                    ? T::S(970)
+                                    ? T::S(970)  // “You're not in a club yet.”
                                     : format("<b>{0}</b>\n{1}", clubName(player.Club), clubPerks(player.Club)));
 }
 
@@ -139,7 +142,7 @@ void FishInfoSetting(const InfoPage& page) {
         cells.push_back(fish < 0 ? CellLook{.state = CellLook::Locked} : CellLook{{{"Fish", fish}}, T::Fish(fish)});
     fillSlots(page["Info_fish"], cells, 0);
     for (int water = 0; int word : {664, 666, 667})
-        page.write("text_FishBuffT", water++, format("<{0}> {1}", T::W(82), T::W(word)));
+        page.write("text_FishBuffT", water++, format("<{0}> {1}", T::W(82), T::W(word)));  // “Bonus”
     page.write("text_FishBuff0", pondBonus());
 }
 
@@ -147,7 +150,7 @@ void showTotals(const InfoPage& page) {
     const AlbumData& album = saved().Albumdata;
     const auto counted = [](int count, int unit) { return format("{0:n0}{1}", count, T::W(unit)); };
     constexpr int hours = 24, times = 253;
-    page.write("text_endingEX", format("{0}{1}", album.Ending.size(), T::W(167)));
+    page.write("text_endingEX", format("{0}{1}", album.Ending.size(), T::W(167)));  // “”
     page.write("text_endingBuff", format("{0} +{1}%", bonusName(17), album.Ending.size()));
     page.write("text_TotalGetMoney2", moneyText(saved().Goodsdata.TotalGetMoney));
     page.write("text_TotalUseMoney2", moneyText(saved().Goodsdata.TotalUseMoney));
@@ -166,7 +169,7 @@ void showPotions(const InfoPage& page) {
     for (const auto& [uid, potion] : PotionList::PotionDataDic)
         cells.push_back({{{"ItemSprite", uid}}, format("{0}/{1}", potion.Week, potion.MaxWeek)});
     fillSlots(page["Info_potion"], cells, potionSlots());
-    page.write("text_Potions", slotsHeading(602, cells.size(), potionSlots()));
+    page.write("text_Potions", slotsHeading(602, cells.size(), potionSlots()));  // “Potions”
 }
 
 void MeInfoSetting(const InfoPage& page) {

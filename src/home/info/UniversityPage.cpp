@@ -22,7 +22,7 @@ void showScores(const InfoPage& page, const Calendar& date) {
         page.write("text_Score", subject, format("{0:n0} <color=#D97F0E>({1:n0})</color>", score, total));
     }
     const float sum = semesterScore(grades);
-    page.write("text_Class2", date.vacation() || date.examWeek() ? T::W(438) : expectedGrade(sum));
+    page.write("text_Class2", date.vacation() || date.examWeek() ? T::W(438) : expectedGrade(sum));  // “On break”
     page["Bar_Score"].get<Level>().part = shareOfFullScore(sum);
 }
 
@@ -44,7 +44,7 @@ void UniverInfoSetting(const InfoPage& page) {
     const Calendar& date = *hub().calendar;
     const Fee tuition = UniFee();
     page.write("text_Major2", semesterName(currentSemesterSlot()));
-    page.write("text_Tui2", saved().GradeData.NoTuti ? T::W(231) : moneyText(tuition.due()));
+    page.write("text_Tui2", saved().GradeData.NoTuti ? T::W(231) : moneyText(tuition.due()));  // “Scholarship”
     showDiscount(page["text_MinusTui"], BonusKind::Tuition, 2, tuition.discount);
     showScores(page, date);
     GradeAverage_info(page);

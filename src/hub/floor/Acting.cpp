@@ -15,7 +15,7 @@ Routine says(Ref<EmtyNPC> speaker, std::vector<std::string> lines) {
 
 Routine playerSays(std::vector<std::string> lines) {
     hub().Player_isMe->AnimSetting(Stance::Talks);
-    co_await stage().talk(T::W(131), std::move(lines));
+    co_await stage().talk(T::W(131), std::move(lines));  // “Me”
     hub().Player_isMe->AnimSetting(Stance::Stands);
 }
 

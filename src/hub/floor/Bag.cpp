@@ -59,6 +59,7 @@ int petRoom() {
     return std::max(0, PetMax + saved().Characterdata.PetMax - static_cast<int>(PetList::PetDataDic.size()));
 }
 
+// “That's the limit!”
 Refusal whyNoRoomFor(int item) { return itemCount(item) < mostOfOneThing ? std::nullopt : Refusal(T::S(3)); }
 
-Refusal whyNoRoomForFood() { return foodRoom() > 0 ? std::nullopt : Refusal(T::S2(1000)); }
+Refusal whyNoRoomForFood() { return foodRoom() > 0 ? std::nullopt : Refusal(T::S2(1000)); }  // “The fridge is full!”

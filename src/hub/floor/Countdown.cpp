@@ -28,7 +28,8 @@ void startTimer(Timer timer) { startTimer(timer, cooldownOf(timer).length); }
 void startTimer(Timer timer, int seconds) { change(saved().PlayTimedata).*cooldownOf(timer).left = seconds; }
 
 Refusal whyNotYet(Timer timer) {
-    if (lacksNetwork(timer)) return T::S(274);
+    if (lacksNetwork(timer)) return T::S(274);  // “No internet right now.”
+    // “Ready in {0} min {1} s.”
     if (const int left = secondsLeft(timer); left > 0) return format(T::S(317), left / 60, left % 60);
     return {};
 }
@@ -61,6 +62,6 @@ void Countdown::refresh() {
     shownSeconds = secondsLeft(*timer);
     shownAt = scene().clock.real();
     const bool offline = lacksNetwork(*timer), waits = shownSeconds > 0;
-    label->set(offline ? T::W(269) : waits ? FormatTime(shownSeconds) : T::byKey(readyText));
+    label->set(offline ? T::W(269) : waits ? FormatTime(shownSeconds) : T::byKey(readyText));  // “Offline”
     object().get<Box>().wear("off", offline || waits);
 }

@@ -50,7 +50,7 @@ class Countdown : public Component {
     void refresh();
 
     std::optional<Timer> timer;
-    std::string readyText = "W137";
+    std::string readyText = "W137";  // “Free”
     Ref<class Text> label;
     int shownSeconds = 0;
     double shownAt = 0;

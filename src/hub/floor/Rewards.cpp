@@ -29,7 +29,7 @@ double balance(RewardKind currency) {
 
 Refusal whyNotPay(Price price) {
     if (balance(price.currency) >= static_cast<double>(price.amount)) return {};
-    return fill(T::S(217), {{"name", T::W(currencyOf(price.currency).word)}});
+    return fill(T::S(217), {{"name", T::W(currencyOf(price.currency).word)}});  // “{name}? Not enough yet!”
 }
 
 bool pay(Price price) {

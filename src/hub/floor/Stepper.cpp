@@ -23,8 +23,8 @@ void Stepper::bind(Binder& b) {
 void Stepper::begin(Range next, int first) {
     range = std::move(next);
     Btn_MAXMAX->setShown(range.outer > 0);
-    textOfLeast->set(range.outer == all ? T::W(1030) : "−" + wholeNumber(range.outer));
-    textOfMost->set(range.outer == all ? T::W(1031) : "+" + wholeNumber(range.outer));
+    textOfLeast->set(range.outer == all ? T::W(1030) : "−" + wholeNumber(range.outer));  // “MIN”
+    textOfMost->set(range.outer == all ? T::W(1031) : "+" + wholeNumber(range.outer));   // “MAX”
     set(first);
 }
 
@@ -51,7 +51,7 @@ void Stepper::lower(int to) {
 }
 
 void Stepper::step(int next, bool atLimit) {
-    if (atLimit) refuse(range.limit.empty() ? T::S(3) : range.limit);
+    if (atLimit) refuse(range.limit.empty() ? T::S(3) : range.limit);  // “That's the limit!”
     else sfx(Sfx::Click);
     set(next);
 }

@@ -31,7 +31,7 @@ std::string linesOf(BonusSource source, bool lecture) {
     const auto add = [&](float amount, const std::string& line) {
         if (amount > 0) lines.push_back(line);
     };
-    const auto addSpeed = [&](float percent) { add(percent, format("{0} +{1}%", T::W(333), percent)); };
+    const auto addSpeed = [&](float percent) { add(percent, format("{0} +{1}%", T::W(333), percent)); };  // “Speed”
 
     const Bonus speed = bonus(lecture ? ClassSpeed : JobSpeed);
     if (source != BonusSource::Potion) addSpeed(speed.from(source));
@@ -45,7 +45,7 @@ std::string linesOf(BonusSource source, bool lecture) {
     const float energy = bonus(lecture ? ClassEnergy : JobEnergy).from(source);
     add(energy, Buffs::SettingBuffText(energy, Buffs::energyCost));
     const float stars = bonus(lecture ? ClassStars : JobStars).from(source);
-    add(stars, format("{0} +{1}%", T::W(316), stars));
+    add(stars, format("{0} +{1}%", T::W(316), stars));  // “Stars”
     return joined(lines, "<br/>");
 }
 

@@ -54,7 +54,7 @@ void BuffOverview::NowGetBuff() {
         const float amount = always ? found.sum - found.from(BonusSource::Always) + *always : found.sum;
         if (amount != 0) texts[column].push_back(Buffs::SettingBuffText(amount, name));
     }
-    texts[Everyday].push_back(T::W(227));
+    texts[Everyday].push_back(T::W(227));  // “Auto Actions”
     for (int column = Everyday; column <= Other; ++column)
         columns[column]->set(texts[column].empty() ? "-" : joined(texts[column], "<br/>"));
 }

@@ -31,7 +31,7 @@ void open(Object& window, BackKey state) {
 }
 
 void warnOfNeeds() {
-    if (const auto need = NeedBars::firstLowNeed()) refuse(T::S(30 + *need));
+    if (const auto need = NeedBars::firstLowNeed()) refuse(T::S(30 + *need));  // “Your tummy is rumbling.”
 }
 
 }  // namespace
@@ -77,13 +77,15 @@ void HeadUpButtons::Btn_OpenDummyPhone() {
 void HeadUpButtons::Btn_GoUniversity(std::optional<int> only) {
     Object& menu = hub().Uni_->object();
     const Calendar& date = *hub().calendar;
-    if (date.vacation() || date.examWeek()) return refuse(T::S(542));
+    if (date.vacation() || date.examWeek()) return refuse(T::S(542));  // “The university is closed right now.”
     sfx(Sfx::Click);
     if (menu.shown()) return menu.hide();
     open(menu, BackKey::UniversityMenu);
     const bool guided = guide().on(Event::UniversityOpened);
     if (!guided) {
-        if (saved().StatData.isEnergy < 60) refuse(fill(T::S(1), {{"item", T::W(35)}}));
+        if (saved().StatData.isEnergy < 60)
+            refuse(fill(T::S(1), {{"item",        // “{item} is running low.”
+                                   T::W(35)}}));  // “Energy”
         else warnOfNeeds();
     }
     hub().Uni_->open(only, guided);

@@ -82,6 +82,7 @@ void NeedBars::tellOfRise(int need, float plus) {
         _cor.stop();
         _cor = start(Cor_StatuPlusSetting(need, sum));
         if (value(need) <= this->*kind.most)
+            // “{kind} {num}”
             bubble(Bubble::AtHome, kind.icon, fill(T::S(122), {{"kind", T::W(kind.word)}, {"num", sum}}));
     }
     EnergySetting();

@@ -30,8 +30,8 @@ void ResultPanel::open(const Result& result) {
     Kind_Result = result.kind;
     List_SucFail->setShown(result.tries.has_value());
     if (result.tries) {
-        text_Suc->set(format("{0}\n{1}", T::W(204), result.tries->good));
-        text_fail->set(format("{0}\n{1}", T::W(205), result.tries->bad));
+        text_Suc->set(format("{0}\n{1}", T::W(204), result.tries->good));  // “Success”
+        text_fail->set(format("{0}\n{1}", T::W(205), result.tries->bad));  // “Fail”
     }
     text_Words->set(result.words);
     text_Words->object().setShown(!result.words.empty());

@@ -58,7 +58,7 @@ void putGuitarAway() {
 }
 
 void playGuitar() {
-    if (BuskingManager::IsBuskingStopCondition()) return refuse(T::S(1172));
+    if (BuskingManager::IsBuskingStopCondition()) return refuse(T::S(1172));  // “Too worn out to play. Eat, wash,...”
     GameManager::GM_->StopCor();
     player().MyMode = isPlayerState::Busking;
     player().UseItemSetting(Item::Guitar);
@@ -68,13 +68,13 @@ void playGuitar() {
 
 void castRod() {
     constexpr float effort = 10;
-    if (!player().IsWater()) return refuse(T::S(1182));
-    if (saved().StatData.isEnergy < effort) return refuse(T::S(37));
+    if (!player().IsWater()) return refuse(T::S(1182));  // “Step into the water to fish: Park, Harbour beach or...”
+    if (saved().StatData.isEnergy < effort) return refuse(T::S(37));  // “Not enough energy.”
     change(saved().StatData).isEnergy -= effort;
     hub().needs->EnergySetting();
     hub()._fishingmanager->open();
     player().UseItemSetting(Item::FishingRod);
-    toastSilently(labelled(T::S(1184), "-10"));
+    toastSilently(labelled(T::S(1184), "-10"));  // “Line's out! Energy”
 }
 
 }  // namespace
@@ -138,7 +138,7 @@ void WeaponItemSetting::BtnItem(int item) {
 
 void WeaponItemSetting::feedStray(int treat) {
     PetDummy* stray = touched<PetDummy>();
-    if (!stray) return refuse(T::S2(1101));
+    if (!stray) return refuse(T::S2(1101));  // “Only strays take it. Stand beside one!”
     if (stray->isEat) return sfx(Sfx::Knock);
     stray->GoEatMotion(treat);
     ItemUse(treat);
@@ -146,7 +146,7 @@ void WeaponItemSetting::feedStray(int treat) {
 
 void WeaponItemSetting::plant(int seed) {
     FarmObj* plot = touched<FarmObj>();
-    if (!plot) return refuse(T::S(1045));
+    if (!plot) return refuse(T::S(1045));  // “Stand on your plot and plant a seed!”
     if (!plot->isEmpty()) return sfx(Sfx::Knock);
     plot->FarmSetting(seed);
     ItemUse(seed);

@@ -72,7 +72,7 @@ Routine usualDay() {
     }
     hub().Player_Bird->object().show();
     hub().Player_Bird->joinPlayer();
-    if (!online()) noticeInTurn(Notice::Message, T::S(278) + "\n\n" + T::S(279));
+    if (!online()) noticeInTurn(Notice::Message, T::S(278) + "\n\n" + T::S(279));  // “You're offline.” “Daily...”
 }
 
 }  // namespace

@@ -68,10 +68,10 @@ Routine MainPage::talk() {
     constexpr double turn = 5;
     const std::string name = asName(saved().Characterdata.Me_Name);
     for (;;) {
-        say(npc->object(), fill(T::S(99), {{"name", name}}));
+        say(npc->object(), fill(T::S(99), {{"name", name}}));  // “Lovely day, {name}! Where are you off to?”
         npc->AnimSetting(Stance::Talks);
         co_await seconds(turn);
-        say(player->object(), T::S(100));
+        say(player->object(), T::S(100));  // “Nowhere special. Best kind of day!”
         npc->AnimSetting(Stance::Stands);
         co_await seconds(turn);
     }

@@ -38,7 +38,7 @@ void TapToStart::bind(Binder& b) {
 
 // Languages with a name of their own for the game write it in their own letters.
 void TapToStart::chooseLogo() {
-    const bool isDrawn = T::W(140) == "Dandelion";
+    const bool isDrawn = T::W(140) == "Dandelion";  // “Dandelion”
     for (auto& word : drawn) word->setShown(isDrawn);
     for (auto& word : written) word->setShown(!isDrawn);
 }

@@ -23,7 +23,7 @@ void demand(const std::string& version) {
     if (CompareVersions(Device::appVersion(), version) >= 0)
         return logInfo("✅ 내 버전이 최신이므로 강제 업데이트 없음");
     logInfo("⛔ 내 버전이 더 낮음 → 강제 업데이트 창 표시");
-    notice(Notice::Update, T::S(605) + "\n" + T::S(606));
+    notice(Notice::Update, T::S(605) + "\n" + T::S(606));  // “A new version is ready!” “Please update to keep playing.”
 }
 
 }  // namespace

@@ -80,14 +80,15 @@ void AlbaControll2::showList() {
     listView->show();
     text_Vacation->object().setShown(date.vacation());
     const int holidays = seasonOf(date.isNowMonth) == Season::Winter ? 288 : 287;
-    text_Vacation->set(format("{0} {1} +100%", T::W(holidays), T::W(292)));
+    text_Vacation->set(format("{0} {1} +100%", T::W(holidays), T::W(292)));  // “Job pay”
     AdsAlbaSetting();
     AlbaSorting();
 }
 
 void AlbaControll2::AlbaSorting() {
     const SettingData& settings = saved().Settingdata;
-    text_Sort->set(T::W(settings.SortAlba_Kind == 0 ? 221 : 222));
+    text_Sort->set(T::W(settings.SortAlba_Kind == 0 ? 221 : 222));  // “Level” “Wage”
+    // “Highest first” “Lowest first”
     text_SortUpDown->set(settings.SortAlba_UpDown ? "▼ " + T::W(197) : "▲ " + T::W(198));
     const std::vector<int> order = jobsInOrder();
     cells->show(static_cast<int>(order.size()),
@@ -109,8 +110,8 @@ void AlbaControll2::Btn_SortSetting_UpDown() {
 
 void AlbaControll2::Btn_LockAlbaCheck() {
     const std::vector<int> locked = lockedJobs();
-    if (locked.empty()) return refuse(T::W(182));
-    std::string text = T::S(1161);
+    if (locked.empty()) return refuse(T::W(182));  // “Done”
+    std::string text = T::S(1161);                 // “Jobs still waiting for you”
     for (int job : locked) text += format("\n\n[<color=#D271EE>{0}</color>]\n{1}", jobName(job), howToGet(job));
     sfx(Sfx::Click);
     inform(text);
@@ -127,6 +128,7 @@ void AlbaControll2::NewAlbaCheck() {
     sfx(Sfx::Fanfare);
     NewJob_me->wear(wornLook());
     Img_NewJob->show("HouseIconSprite", jobEmblem(job));
+    // “New job: {name}!”
     text_NewJob->set(fill(T::S2(1700), {{"name", "\n<color=#4C64F1>" + jobName(job) + "</color>"}}));
     Icon_Reason->show("IconSprite", job == Job::Tutoring || job == Job::Parcels ? skillOf(job).icon : ending);
     text_Reason->set(howToGet(job));

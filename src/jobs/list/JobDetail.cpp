@@ -36,7 +36,7 @@ void JobDetail::show(int job, int hours) {
     const AlbaData& jobs = saved().Albadata;
     AlbaAllSetting(job);
     const auto pay = static_cast<double>(shift().pay);
-    text_Price->set(format("{0} / {1} <color=#FFAD32>(+{2})</color>", moneyText(pay), T::W(203),
+    text_Price->set(format("{0} / {1} <color=#FFAD32>(+{2})</color>", moneyText(pay), T::W(203),  // “h”
                            moneyText(pay - jobs.Wage.at(job))));
     text_EXP->set(format("EXP {0}/{1}", jobs.EXP.at(job), hoursOfLevel(jobs.LV.at(job))));
     badges->show(BonusBadges::Work::Job);

@@ -59,7 +59,8 @@ Routine thePriceGun() {
     me().calm();
     colleague().calm();
     co_await colleagueTo({4, -5});
-    co_await says(store().WithNPC, {T::S(503), T::S(504)});
+    co_await says(store().WithNPC, {T::S(503),    // “I've been looking for the price gun all day.”
+                                    T::S(504)});  // “It was in my other hand.”
 }
 
 Routine losingCount() {
@@ -72,7 +73,7 @@ Routine losingCount() {
     co_await meTo({3, 0});
     co_await seconds(3);
     colleague().calm().face(Face::Insisting);
-    const Running talk = colleagueSays({T::S(505)}, 20);
+    const Running talk = colleagueSays({T::S(505)}, 20);  // “I LOST COUNT AGAIN!!”
     co_await seconds(1);
     me().face(Face::Surprised).feels(Feeling::Surprise).pose(Busy);
     co_await until([=] { return !talk.running(); });
@@ -96,7 +97,10 @@ Routine theSameShifts() {
     co_await colleagueTo({4, 0});
     colleague().calm().pose(Stands).face(Face::Shy);
     me().calm();
-    const Running talk = colleagueSays({T::S(506), T::S(507), T::S(508), T::S(509)}, 6);
+    const Running talk = colleagueSays({T::S(506), T::S(507),  // “(um...)” “(so, the thing is...)”
+                                        T::S(508),             // “(I only take the shifts you're on.)”
+                                        T::S(509)},            // “(okay, back to the noodles!)”
+                                       6);
     co_await seconds(1);
     me().face(Face::Delighted);
     co_await until([=] { return !talk.running(); });
@@ -119,7 +123,7 @@ Routine beingWatched() {
         co_await seconds(1);
     }
     me().feels(Feeling::Puzzled).emptyHanded();
-    co_await stage().talk(T::W(131), {speechless});
+    co_await stage().talk(T::W(131), {speechless});  // “Me”
 }
 
 Routine theRip() {
@@ -141,7 +145,7 @@ Routine theRip() {
     co_await seconds(2);
     colleague().pose(Talks).face(Face::Surprised).feels(Feeling::Pleased);
     me().calm().face(Face::Surprised);
-    co_await colleagueSays({T::S(511)}, 20);
+    co_await colleagueSays({T::S(511)}, 20);  // “IT WAS LIKE THAT BEFORE!!”
 }
 
 Routine keptBack() {
@@ -155,7 +159,8 @@ Routine keptBack() {
     co_await seconds(1);
     me().calm();
     colleague().pose(Talks).face(Face::Surprised);
-    co_await colleagueSays({T::S(512), T::S(513), T::S(514)});
+    co_await colleagueSays({T::S(512), T::S(513),  // “I kept one piece back from the new rack.” “It's your colour.”
+                            T::S(514)});           // “Don't tell the boss. Or anyone. Ever.”
 }
 
 // Hugo is on the phone, and the queue goes round the corner. It goes with the café.
@@ -201,7 +206,7 @@ Routine aloneAtTheCounter() {
     co_await seconds(2);
     me().face(Face::Shouting).feels(Feeling::Shock).emptyHanded();
     sfx(Sfx::SadSlide);
-    co_await stage().talk(T::W(131), {speechless});
+    co_await stage().talk(T::W(131), {speechless});  // “Me”
 }
 
 Routine aSlipOfTheTongue() {
@@ -218,7 +223,10 @@ Routine aSlipOfTheTongue() {
     me().pose(Stands).feels(Feeling::Surprise).face(Face::Surprised);
     for (auto& one : queue) one.face(Face::Surprised).feels(Feeling::Surprise);
     for (auto& one : store().DummyNPC) Role(one.get()).pose(Stands).feels(Feeling::Surprise);
-    co_await colleagueSays({T::S(554), fill(T::S(555), {{"name", store().WithNPC->name()}}), T::S(556)}, 15);
+    co_await colleagueSays(
+        {T::S(554), fill(T::S(555), {{"name", store().WithNPC->name()}}),  // “I just called a customer "Mum".”...”
+         T::S(556)},                                                       // “They all heard. All of them.”
+        15);
 }
 
 Routine oneCupLeft() {
@@ -233,7 +241,8 @@ Routine oneCupLeft() {
     colleague().feels(Feeling::Puzzled);
     co_await seconds(2);
     colleague().pose(Talks).face(Face::Cool).calm();
-    co_await colleagueSays({T::S(557), T::S(558), T::S(559)});
+    co_await colleagueSays({T::S(557), T::S(558),  // “One cup left over. It's yours.” “I made it before you asked.”
+                            T::S(559)});           // “I always know when you're about to ask.”
 }
 
 constexpr Story stories[]{

@@ -126,8 +126,8 @@ int doLaundry() {
 }
 
 void endHobby() { enjoy(hub().SC_->FunKind); }
-void endReading() { practise(Skill::Study, 269); }
-void endLaundry() { practise(Skill::Cleaning, 267); }
+void endReading() { practise(Skill::Study, 269); }     // “I think my brain grew.”
+void endLaundry() { practise(Skill::Cleaning, 267); }  // “Spick and span!”
 void nothingMore() {}
 
 constexpr Activity activities[]{

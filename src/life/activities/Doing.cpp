@@ -53,7 +53,7 @@ void enjoy(int hobby) { haveFun(hobby, dice().oneOf(thoughtsAbout(hobby))); }
 
 void enjoyLearning(int sentence) { haveFun(Skill::Study, T::S(sentence)); }
 
-void enjoyTalking() { haveFun(Skill::Talking, T::S(273)); }
+void enjoyTalking() { haveFun(Skill::Talking, T::S(273)); }  // “What a nice chat! You're getting better at talking.”
 
 void restore(int need, int furniture) {
     hub().needs->StatuPlusSetting(need, static_cast<float>(furnitureGain(furniture)));

@@ -47,11 +47,12 @@ void goToFurniture(GridControll& piece) {
     UseCheck& player = *mover._MyUse;
     const int kind = piece.Kind;
     const Activity* activity = Activity::at(kind);
-    if (isForRoommate(kind)) return refuse(T::S2(1306));
+    if (isForRoommate(kind)) return refuse(T::S2(1306));  // “That one is for a roommate.”
     if (!activity && kind != Furniture::Bed) return lookAt(piece);
-    if (heldByOthers(piece, player)) return refuse(T::S(590));
+    if (heldByOthers(piece, player)) return refuse(T::S(590));  // “Someone's using that.”
     room.clearTable();
 
+    // “{0}: already full!”
     if (activity && activity->needIsFull()) return refuse(format(T::S(539), T::W(activity->need)));
 
     mover.UseReset();
@@ -59,7 +60,7 @@ void goToFurniture(GridControll& piece) {
     const int place = room.Check_FurUse(seats, player);
     if (!seatWillDo(kind, place, room)) {
         mover.UseReset();
-        if (kind != Furniture::TV) refuse(T::S(590));
+        if (kind != Furniture::TV) refuse(T::S(590));  // “Someone's using that.”
         return;
     }
     mover.StopCor();

@@ -64,7 +64,7 @@ Outcome learning(int sentence) {
 Outcome aBook() {
     player().ToolSetting(Item::ThickBook);
     takeUp(Icon::Study);
-    return learning(265);
+    return learning(265);  // “One chapter wiser!”
 }
 
 Outcome atTheDesk() {
@@ -93,7 +93,7 @@ Outcome beforeTheTelevision() {
             return aBook();
         default:
             player().EmotionSetting(Feeling::Laughing);
-            return learning(266);
+            return learning(266);  // “That show taught me something!”
     }
 }
 
@@ -107,7 +107,7 @@ Outcome resting() {
 Outcome cleaning() {
     takeUp(Icon::Cleaning, Stance::BusyTurnedAway);
     return [] {
-        practise(Skill::Cleaning, 267);
+        practise(Skill::Cleaning, 267);  // “Spick and span!”
         restoreHygiene();
     };
 }
@@ -118,7 +118,7 @@ Outcome studying() {
     else room().lendDeskItem(Item::Notebook);
     takeUp(Icon::Study, atTheBookcase ? Stance::Stands : Stance::Busy);
     return [] {
-        practise(Skill::Study, 269);
+        practise(Skill::Study, 269);  // “I think my brain grew.”
         restoreFun();
     };
 }
@@ -126,7 +126,7 @@ Outcome studying() {
 Outcome cooking() {
     takeUp(Icon::Cooking, Stance::BusyTurnedAway);
     return [] {
-        practise(Skill::Cooking, 270);
+        practise(Skill::Cooking, 270);  // “Smells good. Mostly.”
         if (const int luck = dice().below(100); luck >= 95)
             hub().pantry->GetFood(luck == 99 ? Pantry::anyFood : knownFood());
         restoreFullness();
@@ -137,7 +137,7 @@ Outcome exercise() {
     takeUp(Icon::Fitness, Stance::Busy);
     if (house() < 5) room().lendDeskItem(Item::Smartphone);
     return [] {
-        practise(Skill::Fitness, 271);
+        practise(Skill::Fitness, 271);  // “Ow. That means it works!”
         restoreFun();
     };
 }
@@ -149,7 +149,7 @@ Outcome eating() {
     return [] {
         restoreFullness();
         room().clearTable();
-        bubble(Bubble::AtHome, Icon::Yummy, T::S(272));
+        bubble(Bubble::AtHome, Icon::Yummy, T::S(272));  // “Yum! I needed that.”
     };
 }
 
@@ -165,7 +165,7 @@ Outcome playing(isPlayerPet& pet) {
     return [key = pet.Pet_Key, name = record ? petName(*record) : ""] {
         if (PetData* loved = change(PetList::PetDataDic).find(key)) ++loved->Love;
         restoreFun();
-        bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(1006), {{"pet", asName(name)}}));
+        bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(1006), {{"pet", asName(name)}}));  // “{pet} had the best time!”
     };
 }
 
@@ -176,7 +176,7 @@ Outcome washing() {
     player().setNude(bathes);
     takeUp(showerIcon, bathes ? Stance::Busy : Stance::BusyTurnedAway);
     return [] {
-        bubble(Bubble::AtHome, showerIcon, T::S(268));
+        bubble(Bubble::AtHome, showerIcon, T::S(268));  // “Fresh as a daisy!”
         restoreHygiene();
     };
 }

@@ -26,7 +26,8 @@
 namespace {
 
 void askAboutSleep() {
-    if (!NeedBars::tired()) return notice(Notice::NotTired, T::S(448));
+    if (!NeedBars::tired()) return notice(Notice::NotTired, T::S(448));  // “You're wide awake! Sleep comes below...”
+    // “It's exam week! Exams first.” “If you sleep now, you'll miss your exams. Sleep anyway?” “Sleep now and wake...”
     notice(Notice::Sleep, hub().exams->due() ? T::S(257) + "\n" + T::S2(1100) : T::S(285));
 }
 
@@ -46,7 +47,7 @@ void SelectControll::Btn_Select(int furniture) {
         GameManager::GM_->object().start(StartTimer(activity));
         return;
     }
-    if (activity) refuse(T::W(319));
+    if (activity) refuse(T::W(319));  // “Already full”
     GameManager::GM_->Statu_MovingSetting();
 }
 

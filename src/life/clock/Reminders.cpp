@@ -22,9 +22,12 @@ void scheduleReminders() {
     const local_seconds now = wallClock().local(), today = floor<days>(now);
 
     if (const int missing = mostHearts - saved().PlayTimedata.SpecUpHeart; missing > 0)
-        remind(now + 1s * missing * secondsForHeart, T::S(427) + " ❤️❤️❤️", 428);
+        remind(now + 1s * missing * secondsForHeart, T::S(427) + " ❤️❤️❤️",  // “Your hearts are waiting!”
+               428);  // “Time to learn something new! Come and use them.”
     if (const local_seconds evening = today + 21h; !saved().Questdata.Save_AllQ_Fin)
-        remind(evening > now ? evening : evening + days(1), T::S(429), 430);
-    remind(today + days(3) + 22h, T::S(431), 432);
-    remind(today + days(7) + 22h, T::S(433), 434);
+        remind(evening > now ? evening : evening + days(1), T::S(429),  // “Today's quests are still open”
+               430);                                // “Finish them today and the big prize is yours!”
+    remind(today + days(3) + 22h, T::S(431),        // “Where have you been?”
+           432);                                    // “I watered your plants. Twice. Please come home!”
+    remind(today + days(7) + 22h, T::S(433), 434);  // “The town misses you!” “I've been sitting at the door all week!”
 }

@@ -88,7 +88,7 @@ Routine SkillUpDraw::IncreaseWidthRoutine() {
     Img_Resulticon->object().hide();
     Btn_GiveUp->show();
     Btn_Result->enable(false);
-    text_result->set(T::W(153));
+    text_result->set(T::W(153));  // “Result”
     Bar_Process->part = 0;
     Bar_Process->object().show();
     tween(Bar_Process->object()).number(0, 1, toil, [this](float part) { Bar_Process->part = part; }).inRealTime();

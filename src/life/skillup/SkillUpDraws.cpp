@@ -37,7 +37,7 @@ const Prize& roll(const Prizes& prizes) {
 
 Refusal whyNotDraw() {
     if (saved().PlayTimedata.SpecUpHeart >= 1) return {};
-    return fill(T::S(217), {{"name", T::W(317)}});
+    return fill(T::S(217), {{"name", T::W(317)}});  // “{name}? Not enough yet!” “Hearts”
 }
 
 const Prize& spendHeart(Draw draw) {
@@ -54,12 +54,12 @@ const Prize& spendHeart(Draw draw) {
 
 std::string prizeStory(Draw draw, const Prize& prize) {
     const std::string word = format("<color={0}>{1}</color>", prize.won ? "#4C64F1" : "#FF0000", T::W(prize.word));
-    if (draw == Draw::Study) return T::S(prize.sentence) + "\n" + labelled(T::W(242), word);
+    if (draw == Draw::Study) return T::S(prize.sentence) + "\n" + labelled(T::W(242), word);  // “Focus”
     const char* ending = !prize.won ? "....?" : &prize == &forMoney.back() ? "!!" : "!";
-    return T::S(prize.sentence) + "\n" + withSigns(fill(T::S(125), {{"kind", word}}), ending);
+    return T::S(prize.sentence) + "\n" + withSigns(fill(T::S(125), {{"kind", word}}), ending);  // “You found {kind}”
 }
 
 std::string prizeAmount(Draw draw, const Prize& prize) {
-    if (draw == Draw::Study) return format("{0} +{1:n0}", T::W(165), prize.amount);
-    return prize.won ? format("{0} {1}", T::W(241), moneyText(prize.amount)) : T::W(236);
+    if (draw == Draw::Study) return format("{0} +{1:n0}", T::W(165), prize.amount);        // “Class score”
+    return prize.won ? format("{0} {1}", T::W(241), moneyText(prize.amount)) : T::W(236);  // “Earned” “OK”
 }

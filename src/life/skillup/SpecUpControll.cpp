@@ -30,8 +30,8 @@ namespace {
 int hearts() { return saved().PlayTimedata.SpecUpHeart; }
 
 std::string nextHeart() {
-    if (!online()) return T::W(269);
-    if (hearts() >= mostHearts) return format("{0} ({1})", T::W(1031), hearts());
+    if (!online()) return T::W(269);                                               // “Offline”
+    if (hearts() >= mostHearts) return format("{0} ({1})", T::W(1031), hearts());  // “MAX”
     return FormatTime(secondsForHeart - saved().PlayTimedata.SpecUpTime);
 }
 
@@ -74,10 +74,10 @@ void SpecUpControll::bindOutings(Binder& b) {
 
     Ref<Countdown> forest, caves;
     b("Btn_Go30004Road", forest);
-    forest->setReadyText("W426");
+    forest->setReadyText("W426");  // “Explore”
     forest->follow(Timer::PetMeadow, [this] { leave([] { hub().travel->Btn_Go30004Road(); }); });
     b("Btn_GoMysteryClub", caves);
-    caves->setReadyText("W425");
+    caves->setReadyText("W425");  // “Enter”
     caves->follow(Timer::Cave, [this] { Btn_GoClub(1); });
 }
 
@@ -124,7 +124,7 @@ void SpecUpControll::Btn_SpecUp(Draw draw) {
 }
 
 void SpecUpControll::Ad_HeartGet() {
-    if (hearts() >= mostHearts) return tell(T::S(3));
+    if (hearts() >= mostHearts) return tell(T::S(3));  // “That's the limit!”
     sfx(Sfx::Pop);
     hub()._admanager->ShowRewardedVideoButtonClicked(AdKind::SkillUpHeart);
     HeartSetting();
@@ -136,7 +136,7 @@ void SpecUpControll::GetHeart() {
 }
 
 void SpecUpControll::Btn_QuickSpecupSetting() {
-    if (saved().Characterdata.Me_Reg == 0) return refuse(T::S2(78));
+    if (saved().Characterdata.Me_Reg == 0) return refuse(T::S2(78));  // “Quick Mode opens after your first ending.”
     bool& quick = change(saved().Settingdata).QuickSpecup;
     quick = !quick;
     icon_QuickSpecup->set(quick);

@@ -68,7 +68,8 @@ void getUp() {
 
 void tellOf(FarmNews news) {
     constexpr int tree = 68;
-    if (news.harvest) bubble(Bubble::AtHome, Icon::Carrot, T::S2(27));
+    if (news.harvest) bubble(Bubble::AtHome, Icon::Carrot, T::S2(27));  // “Your farm helper brought in the harvest!”
+    // “Your farm helper collected the animals' presents!” “Your farm helper gathered some wood!”
     if (news.gathered) bubble(Bubble::AtHome, tree, T::S2(chickHomeFinished() ? 80 : 66));
 }
 
@@ -158,7 +159,7 @@ Routine StatuControll::collectBills() {
 Routine StatuControll::StockSetting() {
     constexpr double stake = 100'000;
     if (saved().Goodsdata.Me_isMoney - static_cast<double>(FeeMoney) < stake) {
-        refuse(T::S(769));
+        refuse(T::S(769));  // “Too broke for the Stock Club this month.”
         co_return;
     }
     hub().PC_->object().hide();
@@ -206,9 +207,9 @@ Routine StatuControll::Cor_FinishPay() {
 void StatuControll::firstMorningOfMonth() {
     const int month = date().isNowMonth;
     GameManager::GM_->Statu_MovingSetting();
-    if (semesterBegins(month)) toast(T::S(277), Emblem::NewSemester);
+    if (semesterBegins(month)) toast(T::S(277), Emblem::NewSemester);  // “A new semester begins!”
     else if (vacationBegins(month)) openPopup(Popup::Vacation);
-    else toast(T::S(258), Emblem::NewWeek);
+    else toast(T::S(258), Emblem::NewWeek);  // “A brand-new week begins!”
     showCards();
     showCraze();
 }

@@ -11,9 +11,11 @@
 #include "life/sky/SkyControll.h"
 
 Greeting greetingOf(int month, int week, bool noTuition) {
+    // “It's exam week! Exams first.” “Exams are next week. Time to study!”
     if (isExamMonth(month) && week >= 3) return {T::S(week == lastWeekOfMonth ? 257 : 298), Emblem::ExamWeek};
-    if (week < lastWeekOfMonth) return {T::S(258), Emblem::NewWeek};
-    if (!isTuitionMonth(month)) return {T::S(299), Emblem::RentWeek};
+    if (week < lastWeekOfMonth) return {T::S(258), Emblem::NewWeek};   // “A brand-new week begins!”
+    if (!isTuitionMonth(month)) return {T::S(299), Emblem::RentWeek};  // “Rent is due this week!”
+    // “Rent is due this week!” “no tuition this time” “Rent and tuition are due this week!”
     return {noTuition ? withRemark(T::S(299), T::S(301)) : T::S(300), Emblem::TuitionWeek};
 }
 

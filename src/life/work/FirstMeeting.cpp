@@ -80,5 +80,5 @@ Routine firstMeeting(Ref<EmtyNPC> other, int friendNumber) {
     sfx(Sfx::Pop);
     me.feels(Feeling::Pleased).holds("ItemSprite", Item::Smartphone);
     co_await seconds(2);
-    co_await stage().talk(T::W(131), {swapNumbers(friendNumber)});
+    co_await stage().talk(T::W(131), {swapNumbers(friendNumber)});  // “Me”
 }

@@ -46,19 +46,21 @@ void letWinterVisitorIn() {
 
 }  // namespace
 
+// “Not enough energy.”
 Refusal whyTooTired(float energy) { return saved().StatData.isEnergy < energy ? Refusal(T::S(37)) : std::nullopt; }
 
 Refusal whyUnfit() {
     const std::optional<int> need = NeedBars::firstLowNeed();
     if (!need) return {};
-    return T::S(30 + *need) + "\n" + fill(T::S(33), {{"state", T::W(*need)}});
+    return T::S(30 + *need) + "\n" + fill(T::S(33), {{"state", T::W(*need)}});  // “Your tummy is rumbling.”...”
 }
 
 int Effort::perHour() const { return std::max(least, usual - bonus(relief).whole()); }
 
 std::string Effort::text() const {
-    if (perHour() == usual) return format("{0} / {1}", usual, T::W(203));
-    return format("{0} / {1} <color=#FFAD32>(-{2})</color>{3}", perHour(), T::W(203), usual - perHour(),
+    if (perHour() == usual) return format("{0} / {1}", usual, T::W(203));                                 // “h”
+    return format("{0} / {1} <color=#FFAD32>(-{2})</color>{3}", perHour(), T::W(203), usual - perHour(),  // “h”
+                                                                                                          // “MAX”
                   usual - bonus(relief).whole() < markedBelow ? " <color=#FF5D69>(" + T::W(1031) + ")</color>" : "");
 }
 
@@ -66,7 +68,7 @@ Stepper::Range affordableHours(int energyPerHour, int atLeast) {
     return {.most = static_cast<int>(saved().StatData.isEnergy) / energyPerHour,
             .outer = Stepper::all,
             .warns = Stepper::Warns::Stuck,
-            .unit = " " + T::W(203),
+            .unit = " " + T::W(203),  // “h”
             .least = atLeast};
 }
 
@@ -110,7 +112,7 @@ void TimedWork::drain(const Drain& drain) {
 }
 
 std::string TimedWork::hoursText(int done, int planned) {
-    return format("{0}{1}<size=8>/{2}{3}</size>", done, T::W(24), planned, T::W(24));
+    return format("{0}{1}<size=8>/{2}{3}</size>", done, T::W(24), planned, T::W(24));  // “h”
 }
 
 Result TimedWork::finish(ResultKind kind) {

@@ -60,7 +60,7 @@ void WorkBoosts::show(BonusBadges::Work work) {
 void WorkBoosts::Btn_SelectPotion() {
     sfx(Sfx::Click);
     if (hasPotion()) hub()._getpanel->GetPanelSetting(job ? ChooserKind::JobPotion : ChooserKind::ClassPotion);
-    else refuse(T::S(276));
+    else refuse(T::S(276));  // “You don't have any.”
 }
 
 void addWorkBoosts(AdManager& ads) {

@@ -20,7 +20,8 @@ Routine theFallingShare(Date& date) {
     hugo.feels(Surprise).ownFace();
     co_await seconds(2);
     hugo.calm().pose(Talks);
-    co_await hugo.says(931, 932);
+    co_await hugo.says(931,   // “Sorry. My share. It's been falling since we sat down.”
+                       932);  // “It's like milk. Somebody has to watch it, or it burns.”
 
     hugo.pose(Stands).face(Face::Cross);
     co_await seconds(2);
@@ -35,17 +36,20 @@ Routine theFallingShare(Date& date) {
         hugo.feels(Surprise);
         co_await seconds(3);
         hugo.calm().pose(Talks).face(Face::Flustered);
-        co_await hugo.says(933, 934);
+        co_await hugo.says(933,   // “You'd watch it? For me? Nobody ever offered.”
+                           934);  // “...No. Let it burn. I was watching the wrong thing.”
         hisCup->object().hide();
         hugo.pose(Stands).holds(Food, Snack::Coffee);
         co_await seconds(2);
         hugo.pose(Talks).face(Face::Delighted);
-        co_await hugo.says(937, 938);
+        co_await hugo.says(937,   // “Huh. Good coffee. I've never had it hot before.”
+                           938);  // “Look in yours. I made the foam. It's a heart. Or a potato. Heart.”
     } else {
         sfx(Sfx::SadSlide);
         you.calm();
         hugo.calm().pose(Talks).face(Face::Surprised);
-        co_await hugo.says(935, 936);
+        co_await hugo.says(935,   // “Oh. You, of course. I'll sell it. At once.”
+                           936);  // “No signal in here. Wait. I'll be right back.”
         hugo.pose(Stands);
         you.feels(Surprise);
         co_await seconds(2);
@@ -78,17 +82,20 @@ Routine threeTopics(Date& date) {
     co_await seconds(3);
     you.calm();
     hugo.calm().pose(Talks).face(Face::Flustered);
-    co_await hugo.says("...........", 939, 940, 941);
+    co_await hugo.says("...........", 939,  // “I prepared three topics. For talking.”
+                       940,                 // “One was mustard. I forget the others.”
+                       941);                // “I'm happy just sitting here. But you must be bored.”
 
     hugo.pose(Stands);
     if (co_await date.ask()) {
         sfx(Sfx::Fanfare);
         hugo.pose(Talks).face(Face::Tearful);
-        co_await hugo.says(942, 943);
+        co_await hugo.says(942,   // “...Everybody always asks what's wrong. Nothing was ever wrong.”
+                           943);  // “I'm not crying. It's topic one.”
     } else {
         sfx(Sfx::SadSlide);
         hugo.pose(Talks).face(Face::Shouting);
-        co_await hugo.says(944, 945);
+        co_await hugo.says(944, 945);  // “MUSTARD! IS YELLOW!” “THAT'S ALL I HAD!”
     }
 }
 
@@ -109,31 +116,35 @@ Routine aLongTermInvestment(Date& date) {
     hugo.feels(Surprise).ownFace();
     co_await seconds(2);
     hugo.pose(Talks).feels(Flustered).face(Face::Flustered);
-    co_await hugo.says(946);
+    co_await hugo.says(946);  // “Oh no. Ravi, from the Stock Club. Quick. Look like furniture.”
 
     hugo.pose(Stands);
     const Actor ravi = date.extra({14.5f, -3.5f}, &EmtyNPC::CharacterSetting_Instant, ofTheStockClub);
     co_await ravi.walksTo(24, -4);
     ravi.pose(Talks).face(Face::Cross);
-    co_await ravi.says(947, 948, 949);
+    co_await ravi.says(947,   // “There you are! You've missed three meetings. Three!”
+                       948,   // “Your share went up twelve per cent, and you didn't even notice.”
+                       949);  // “You there, the chair. What is he investing all his time in?”
 
     ravi.pose(Stands);
     if (co_await date.ask()) {
         sfx(Sfx::Fanfare);
         ravi.pose(Talks).face(Face::Cross);
-        co_await ravi.says(950, 951);
+        co_await ravi.says(950,   // “Long-term. Hm. Steady growth? Low risk? Paid out in cake?”
+                           951);  // “Bother. I can't beat that. My advice: never sell.”
         co_await ravi.walksTo(15, -4);
         co_await seconds(3);
         sfx(Sfx::SadSlide);
         hugo.feels(Speechless);
         co_await seconds(3);
         hugo.pose(Talks).face(Face::Flustered);
-        co_await hugo.says(954);
+        co_await hugo.says(954);  // “...Long-term. You said that. Out loud. I'm keeping your hand now.”
     } else {
         sfx(Sfx::SadSlide);
         you.calm();
         hugo.calm().pose(Talks).face(Face::Surprised);
-        co_await hugo.says(952, 953);
+        co_await hugo.says(952,   // “Oh. He's staying. He's brought charts.”
+                           953);  // “I'll get a third cup. ...I had something to tell you. It'll keep.”
     }
 }
 
@@ -145,7 +156,7 @@ Routine somethingThatStays(Date& date) {
 
     you.calm();
     hugo.calm().pose(Talks);
-    co_await hugo.says("{name}.........", 955);
+    co_await hugo.says("{name}.........", 955);  // “I sold my share.”
 
     you.feels(Puzzled);
     hugo.pose(Stands);
@@ -157,17 +168,19 @@ Routine somethingThatStays(Date& date) {
     sfx(Sfx::Pop);
     co_await seconds(3);
     you.feels(Surprise);
-    co_await hugo.says(956);
+    co_await hugo.says(956);  // “It bought this. You gave me one, so. I wanted something that stays.”
 
     hugo.pose(Stands);
     if (co_await date.ask()) {
         sfx(Sfx::Fanfare);
         hugo.pose(Talks).face(Face::Tearful);
-        co_await hugo.says(957, 958);
+        co_await hugo.says(957,   // “It's the first time I was ever sure about anything!”
+                           958);  // “It fits. ...I'll bake something. Something with floors.”
     } else {
         sfx(Sfx::SadSlide);
         hugo.pose(Talks).face(Face::Shouting);
-        co_await hugo.says(957, "..........", 959);
+        co_await hugo.says(957, "..........",  // “It's the first time I was ever sure about anything!”
+                           959);               // “I'll keep it in the flour tin. Until you ask.”
     }
 }
 

@@ -44,11 +44,13 @@ Routine onePerfectPhoto(Date& date) {
 
     co_await aBurgerVanishes(lila);
     lila.pose(Talks);
-    co_await lila.says(884, 885, 886);
+    co_await lila.says(884,   // “I've ordered a few burgers. Not to eat! For one perfect photo.”
+                       885,   // “...Where did that one go?”
+                       886);  // “It had no good side anyway. Next model, please!”
 
     co_await aBurgerVanishes(lila);
     lila.pose(Talks).face(Face::Cross);
-    co_await lila.says(914);
+    co_await lila.says(914);  // “That one blinked. It had to go.”
 
     co_await aBurgerVanishes(lila);
     lila.face(Face::Cross);
@@ -60,10 +62,15 @@ Routine onePerfectPhoto(Date& date) {
     co_await seconds(2);
     sfx(Sfx::SadSlide);
     lila.holds(Goods, Item::Smartphone).pose(Talks).face(Face::Cross);
-    co_await lila.says(887, 888, 889);
+    co_await lila.says(887,   // “All gone, and not one picture! This phone is SO slow!”
+                       888,   // “It's the phone's fault. I was only holding them near my face.”
+                       889);  // “...Fine. I spent lunchtime getting ready for you. And now there's sauce on my nose.”
 
-    if (co_await onTheSpot(date, lila, you, Speechless)) co_await lila.says(890, 891, 892);
-    else co_await lila.says(893);
+    if (co_await onTheSpot(date, lila, you, Speechless))
+        co_await lila.says(890,    // “Three hours of make-up, and you fall for the sauce.”
+                           891,    // “One more, then. You start from that side, I start from this one.”
+                           892);   // “And no photo. This one is just for us.”
+    else co_await lila.says(893);  // “You COUNTED?! ...Oh. Now that I know the number, I feel a bit green.”
 }
 
 Routine theSweetheartSpecial(Date& date) {
@@ -75,7 +82,9 @@ Routine theSweetheartSpecial(Date& date) {
     co_await fromBlack();
 
     lila.pose(Talks);
-    co_await lila.says(894, 895, 896);
+    co_await lila.says(894,   // “Ta-da! The Sweetheart Special. Two litres, two straws, couples only!”
+                       895,   // “It's like in the films. Our noses meet, music plays. I've rehearsed it for years.”
+                       896);  // “I'll just take a tiny sip first, to test the straw.”
 
     lila.pose(Busy);
     co_await seconds(2);
@@ -87,13 +96,15 @@ Routine theSweetheartSpecial(Date& date) {
     you.feels(Puzzled);
     co_await seconds(2);
     lila.pose(Talks).face(Face::Flustered);
-    co_await lila.says("???????????", 897, 898);
+    co_await lila.says("???????????", 897,  // “It's empty. Why is it empty? There must be a hole!”
+                       898);                // “...There's no hole. I drank our big scene, in one take.”
 
     if (co_await onTheSpot(date, lila, you)) {
         lila.face(Face::Tearful);
-        co_await lila.says(899, ".......", 900);
+        co_await lila.says(899, ".......",  // “A second take? For me? You're the director of my dreams!”
+                           900);            // “You drink, I'll just do the nose. I'm so full that I slosh.”
     } else {
-        co_await lila.says(901);
+        co_await lila.says(901);  // “Wait, here comes one! ...No. That was a tear.”
     }
 }
 
@@ -105,14 +116,16 @@ Routine whatShinesMost(Date& date) {
     co_await fromBlack();
 
     lila.pose(Talks).face(Face::Blushing);
-    co_await lila.says(902, 903);
+    co_await lila.says(902,   // “Everything in here glitters! I've found my people.”
+                       903);  // “We're only looking. So look carefully: what shines the most in this whole shop?”
 
     if (co_await onTheSpot(date, lila, you)) {
         lila.face(Face::Delighted);
-        co_await lila.says(904, 905);
+        co_await lila.says(904,   // “In the m... Oh! That's ME! And look who's making me shine like that.”
+                           905);  // “Excuse me! We'll take the two in the glass. No need to wrap them.”
     } else {
         lila.face(Face::Flustered);
-        co_await lila.says(906);
+        co_await lila.says(906);  // “The ring. Yes. Very shiny. ...I'll wait outside, where there's less competition.”
     }
 }
 
@@ -137,14 +150,18 @@ Routine underTheGlitter(Date& date) {
     you.feels(Puzzled);
     co_await seconds(2);
     lila.pose(Talks).face(Face::Cross);
-    co_await lila.says("...............", 908, 909, 910);
+    co_await lila.says("...............", 908,  // “I AM studying. I've read this sentence eleven times.”
+                       909,                     // “...I sent my coat designs to a fashion house. They answer today.”
+                       910);                    // “What if they say no? What if there's nothing under the glitter?”
 
     if (co_await onTheSpot(date, lila, you)) {
         lila.face(Face::Surprised);
-        co_await lila.says(911, 912);
+        co_await lila.says(911,   // “You would? Here, have an earphone. It's the Turnips' slow one... It buzzed!”
+                           912);  // “They want to see MORE! The first coat I sew is yours. Stand still, I'm measuring.”
     } else {
         lila.face(Face::Cross);
-        co_await lila.says(913, 907);
+        co_await lila.says(913,   // “You're right. I'm putting it away. Look how away it is.”
+                           907);  // “...I'll just turn round for a bit. To study the wall.”
     }
 }
 

@@ -25,7 +25,8 @@ Routine fortyFormulas(Date& date) {
     mika.pose(Busy);
     co_await seconds(3);
     mika.pose(Talks);
-    co_await mika.says(858, 859);
+    co_await mika.says(858,   // “I booked us a classroom. They're free after six. Hold this jelly.”
+                       859);  // “Today's topic: why it wobbles. Only forty formulas. If you're lost, say so.”
 
     mika.pose(Busy);
     co_await seconds(3);
@@ -35,7 +36,7 @@ Routine fortyFormulas(Date& date) {
     you.feels(Shock).pose(Wields).face(Face::Shouting);
     co_await seconds(3);
     mika.pose(Talks).face(Face::Blushing);
-    co_await mika.says(860);
+    co_await mika.says(860);  // “...and that was the easy half. Isn't it beautiful? I never show anybody my notes.”
 
     if (co_await date.ask()) {
         sfx(Sfx::Fanfare);
@@ -43,13 +44,15 @@ Routine fortyFormulas(Date& date) {
         co_await seconds(3);
         you.calm().ownFace().pose(Stands);
         mika.pose(Talks);
-        co_await mika.says(861, 862, 863);
+        co_await mika.says(861,   // “C-closer? Distance has no effect on the result.”
+                           862,   // “...Odd. Now I've forgotten formula one. And I'm the one who's wobbling.”
+                           863);  // “Stay where you are. This needs further research.”
     } else {
         sfx(Sfx::SadSlide);
         mika.pose(Stands).feels(Puzzled);
         co_await seconds(1);
         mika.pose(Talks);
-        co_await mika.says(864);
+        co_await mika.says(864);  // “Really? Then explain it to me. I made a mistake in number twelve.”
     }
 }
 
@@ -67,15 +70,21 @@ Routine theCouponThief(Date& date) {
         co_await seconds(3);
     }
     mika.pose(Talks);
-    co_await mika.says(865, 866);
+    co_await mika.says(865,   // “That dachshund has my coupon. Ninety per cent off. It ends today.”
+                       866);  // “I've timed it. Twelve seconds a lap, and it always ends right here. Ideas?”
 
     mika.pose(Stands);
     you.feels(Speechless);
     co_await seconds(3);
     mika.feels(Puzzled);
     co_await seconds(3);
-    if (co_await answered(date, mika, you)) co_await mika.says(867, 868, 869);
-    else co_await mika.says(870, 871);
+    if (co_await answered(date, mika, you))
+        co_await mika.says(867,   // “Got you! ...You listened to my figures. That's very attractive.”
+                           868,   // “The coupon is soaked. It's ninety per cent dog.”
+                           869);  // “Never mind. An afternoon on the grass with you, for free. No shop beats that.”
+    else
+        co_await mika.says(870,   // “Wait, not that way! Mind my... oof.”
+                           871);  // “Its legs are ten centimetres long. We will never speak of this.”
 }
 
 Routine twoForOne(Date& date) {
@@ -86,13 +95,17 @@ Routine twoForOne(Date& date) {
     co_await fromBlack();
 
     mika.pose(Talks);
-    co_await mika.says(872, 873, 874);
+    co_await mika.says(872,   // “Two for one. I only come here when it's two for one.”
+                       873,   // “Anything gets cheaper if you wait. Only what people really love sells out first.”
+                       874);  // “So, a survey. If I stood in a shop window, would you wait for the sale?”
 
     mika.pose(Stands).feels(Puzzled);
     you.feels(Speechless);
     co_await seconds(3);
-    if (co_await answered(date, mika, you)) co_await mika.says(875, 876);
-    else co_await mika.says(877);
+    if (co_await answered(date, mika, you))
+        co_await mika.says(875,    // “Full price?! That's reckless. That's... the nicest thing I've ever heard.”
+                           876);   // “Raise your burger. To bad bargains!”
+    else co_await mika.says(877);  // “Correct. Very sensible. Full marks. ...My fries have gone cold.”
 }
 
 Routine flowersAtFullPrice(Date& date) {
@@ -106,14 +119,18 @@ Routine flowersAtFullPrice(Date& date) {
 
     co_await mika.walksTo(7, -15);
     mika.pose(Talks);
-    co_await mika.says(878, 879);
+    co_await mika.says(878,   // “Wait! Stay... right there. I ran... all the way... from the florist.”
+                       879);  // “These are for you. They go down to half price at six. It's five.”
 
     sfx(Sfx::SadSlide);
     mika.pose(Stands).feels(Flustered);
     you.feels(Flustered);
     co_await seconds(3);
-    if (co_await answered(date, mika, you)) co_await mika.says(880, 881, 882);
-    else co_await mika.says(883);
+    if (co_await answered(date, mika, you))
+        co_await mika.says(880,    // “I stood in front of them with my stopwatch, and I just couldn't wait.”
+                           881,    // “I did the sum. Seeing your face an hour sooner came out cheaper.”
+                           882);   // “Don't tell anybody. I didn't even keep the receipt.”
+    else co_await mika.says(883);  // “I know. I know that better than anybody. That was... the present.”
 }
 
 }  // namespace

@@ -23,7 +23,9 @@ Routine theShyBrew(Date& date) {
     nora.pose(Busy);
     co_await seconds(3);
     nora.pose(Talks).face(Face::Proud);
-    co_await nora.says(1009, 1010, 1011);
+    co_await nora.says(1009,   // “This is my own recipe. Its steam shows what the cook is feeling.”
+                       1010,   // “Now it has to simmer. It's shy, and it hates being stirred.”
+                       1011);  // “Zeno says it's far too slow. What do you think?”
 
     you.pose(Stands);
     if (co_await date.ask()) {
@@ -32,7 +34,8 @@ Routine theShyBrew(Date& date) {
         nora.person->object().setPosition({-7.5f, 7.5f});
         co_await seconds(1);
         nora.pose(Talks).face(Face::Blushing);
-        co_await nora.says(1012, 1013);
+        co_await nora.says(1012,   // “There, it's puffing. That's a mushroom... no. Oh. That's a heart.”
+                           1013);  // “So it works. I'd rather hoped it would be less clear.”
     } else {
         co_await nora.walksTo(-9, 3);
         sfx(Sfx::Knock);
@@ -42,7 +45,7 @@ Routine theShyBrew(Date& date) {
         co_await seconds(3);
         you.face(Face::Flustered);
         sfx(Sfx::SadSlide);
-        co_await nora.says(1014);
+        co_await nora.says(1014);  // “That was the bang. ...You have lovely eyes. They're all I can see of you.”
     }
 }
 
@@ -59,7 +62,8 @@ Routine hairLikeMoss(Date& date) {
     nora.holds(Goods, Item::PepPotion);
     co_await seconds(1);
     nora.pose(Talks).face(Face::Proud);
-    co_await nora.says(1015, 1016);
+    co_await nora.says(1015,   // “I brewed this just for you. It makes hair as soft as moss.”
+                       1016);  // “I tested it on Sir Cap-a-lot, and he had no complaints.”
 
     nora.pose(Stands);
     you.face(Face::Blushing).feels(Love);
@@ -79,7 +83,8 @@ Routine hairLikeMoss(Date& date) {
     co_await seconds(3);
     zeno.pose(Busy);
     nora.pose(Talks).face(Face::Blushing);
-    co_await nora.says(1017, 1018);
+    co_await nora.says(1017,   // “Oh. Of course. He hasn't any hair.”
+                       1018);  // “You look just like a button mushroom. I can't take my eyes off you.”
 
     sfx(Sfx::SadSlide);
     you.pose(Busy).calm();
@@ -97,12 +102,14 @@ Routine hairLikeMoss(Date& date) {
         co_await seconds(1);
         sfx(Sfx::Pop);
         nora.pose(Talks).holds(Thing, forEyebrows).face(Face::Blushing);
-        co_await nora.says(1019, 1020);
+        co_await nora.says(1019,   // “There, it's growing back. It only lasts a minute.”
+                           1020);  // “You laughed! Nobody laughs at my mistakes with me. ...This one's for eyebrows.”
     } else {
         you.face(Face::Cross);
         co_await seconds(3);
         nora.pose(Talks);
-        co_await nora.says(1019, 1021);
+        co_await nora.says(1019,   // “There, it's growing back. It only lasts a minute.”
+                           1021);  // “I'm sorry. Do take this towel. It sometimes comes off again.”
     }
 }
 
@@ -136,14 +143,15 @@ Routine threeIsACrowd(Date& date) {
     you.calm();
     co_await seconds(3);
     zeno.pose(Busy).calm();
-    co_await zeno.says(1022);
+    co_await zeno.says(1022);  // “...and that's just the first kind of mould! Oh. Is this a date? I'll be off.”
 
     co_await zeno.walksTo(-13, 6);
     zeno.leaves();
     nora.feels(Speechless).face(Face::Cross);
     co_await seconds(3);
     nora.pose(Talks).calm();
-    co_await nora.says(1023, 1024);
+    co_await nora.says(1023,   // “You scowled him away. He'd only just got to the spores.”
+                       1024);  // “You've been quiet for an hour. I can't guess things. Please just tell me.”
 
     nora.pose(Stands);
     if (co_await date.ask()) {
@@ -151,10 +159,11 @@ Routine threeIsACrowd(Date& date) {
         nora.feels(Speechless).face(Face::Surprised);
         co_await seconds(3);
         nora.feels(Love).pose(Talks).face(Face::Blushing);
-        co_await nora.says(1025, 1026);
+        co_await nora.says(1025,   // “Jealous? Of Zeno? Because of me? ...Oh, that's a warm feeling.”
+                           1026);  // “With him I talk about mushrooms. With the mushrooms I talk about you.”
     } else {
         nora.pose(Talks);
-        co_await nora.says(1027);
+        co_await nora.says(1027);  // “Oh, good! Zeno! Come back! We'd love to hear the other ninety kinds!”
     }
 }
 
@@ -170,19 +179,23 @@ Routine twoHoursLate(Date& date) {
     co_await seconds(3);
     sfx(Sfx::Knock);
     you.face(Face::Cross);
-    co_await playerSays(std::vector(1, T::S(1028)));
+    co_await playerSays(std::vector(1, T::S(1028)));  // “Two hours... Even the pigeons have gone home...”
 
     co_await nora.walksTo(21, -15);
     nora.feels(Flustered).pose(Talks).face(Face::Flustered);
-    co_await nora.says(1029, 1030, 1031);
+    co_await nora.says(1029,   // “I'm here! I'm so sorry! I set out early, truly I did!”
+                       1030,   // “But I passed a lovely spot, and then another, and I had to write them all down.”
+                       1031);  // “It's a list of all the places I want to see with you.”
 
     nora.pose(Stands).calm();
     if (co_await date.ask()) {
         nora.feels(Love).pose(Talks);
-        co_await nora.says(1031, 1032);
+        co_await nora.says(1031,   // “It's a list of all the places I want to see with you.”
+                           1032);  // “There are ninety-four so far. It may take all our lives. Would you mind?”
     } else {
         nora.feels(Flustered).pose(Talks);
-        co_await nora.says(1033, 1034);
+        co_await nora.says(1033,   // “I know. Mushrooms never mind waiting, and I forget that people do.”
+                           1034);  // “Number one was this street at sunset. ...We've just missed it.”
     }
 }
 

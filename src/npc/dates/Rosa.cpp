@@ -36,7 +36,7 @@ Routine aLittleSnack(Date& date) {
     rosa.emptyHanded();
     const Ref<ObjItem> box = date.prop(ObjItem::Thing, closed, {-6.5f, 1.5f});
     grinning(rosa, Talks);
-    co_await rosa.says(1059);
+    co_await rosa.says(1059);  // “I made us a little snack! It only just fitted through the door.”
 
     grinning(rosa, Stands);
     you.pose(Busy).face(Face::Grinning).feels(Love);
@@ -46,7 +46,8 @@ Routine aLittleSnack(Date& date) {
     co_await seconds(3);
     rosa.holds("HouseIconSprite", Emblem::WhiteEgg);
     grinning(rosa, Talks);
-    co_await rosa.says(1060, 1061);
+    co_await rosa.says(1060,   // “First, eggs! Twelve each. They're good for the arms.”
+                       1061);  // “Why that face? This is only the top floor.”
 
     grinning(rosa, Stands);
     you.feels(Speechless);
@@ -54,7 +55,7 @@ Routine aLittleSnack(Date& date) {
     co_await opensTheNextFloor(rosa, box, halfEmpty);
     rosa.holds(Food, Snack::RiceBall);
     grinning(rosa, Talks);
-    co_await rosa.says(1062);
+    co_await rosa.says(1062);  // “Rice balls, for the legs! I shaped each one like your head.”
 
     you.face(Face::Cross);
     grinning(rosa, Stands);
@@ -62,20 +63,20 @@ Routine aLittleSnack(Date& date) {
     co_await opensTheNextFloor(rosa, box, lastBite);
     rosa.holds(Food, Snack::Salad);
     grinning(rosa, Talks);
-    co_await rosa.says(1063);
+    co_await rosa.says(1063);  // “And last, pumpkin salad. That's for the heart. I got up at four for this one.”
 
     rosa.pose(Stands);
     if (co_await date.ask()) {
         co_await seconds(1);
         rosa.pose(Talks).face(Face::Blushing);
-        co_await rosa.says(1064);
+        co_await rosa.says(1064);  // “You finished it! I'm no good with words, so I cook. And you just read all of it.”
         rosa.holds(Thing, shaker);
         sfx(Sfx::Pop);
-        co_await rosa.says(1066);
+        co_await rosa.says(1066);  // “And now the P.S.! It's spinach flavour.”
     } else {
         sfx(Sfx::Knock);
         rosa.feels(Surprise).pose(Talks).face(Face::Flustered);
-        co_await rosa.says(1065);
+        co_await rosa.says(1065);  // “Oh! Of course. That's fine. I'll carry it home. It's good for the back.”
     }
 }
 
@@ -90,7 +91,8 @@ Routine twoHundredSquats(Date& date) {
     grinning(rosa, Busy);
     co_await seconds(3);
     grinning(rosa, Talks);
-    co_await rosa.says(1067, 1068);
+    co_await rosa.says(1067,   // “Now this is romance! You, me and two hundred squats.”
+                       1068);  // “I mostly train alone. Nobody comes a second time, I can't think why. Go!”
 
     grinning(rosa, Busy);
     you.face(Face::Shy);
@@ -108,13 +110,18 @@ Routine twoHundredSquats(Date& date) {
     co_await rosa.walksTo(9, -10);
     co_await rosa.walksTo(10, -10);
     rosa.pose(Talks);
-    co_await rosa.says(1069);
+    co_await rosa.says(1069);  // “Where did you go? You're as white as a towel! That was the warm-up...”
 
     rosa.pose(Stands);
     const bool liked = co_await date.ask();
     rosa.calm().pose(Talks);
-    if (liked) co_await rosa.says(1070, 1071, 1072);
-    else co_await rosa.says(1073, 1074);
+    if (liked)
+        co_await rosa.says(1070,   // “Every week? You'd come back? With those legs shaking like that?”
+                           1071,   // “I was so happy that I forgot to look round. A team stays together.”
+                           1072);  // “One barbell, then. You hold the bar, I'll hold the weight.”
+    else
+        co_await rosa.says(1073,   // “That's what the others said. With the same little pauses.”
+                           1074);  // “Hop on, I'll carry you home. At least it counts as training.”
 }
 
 Routine chocolateCake(Date& date) {
@@ -135,19 +142,24 @@ Routine chocolateCake(Date& date) {
     co_await seconds(3);
     sfx(Sfx::SadSlide);
     rosa.feels(Puzzled).pose(Talks).face(Face::Surprised);
-    co_await rosa.says(1076);
+    co_await rosa.says(1076);  // “Chocolate cake?! A whole one? In broad daylight?”
 
     rosa.pose(Stands).calm();
     you.face(Face::Plain).feels(Puzzled);
     co_await seconds(3);
     rosa.pose(Talks);
-    co_await rosa.says(1077);
+    co_await rosa.says(1077);  // “I've had none for three years. I never even think of it. ...Is it the gooey kind?”
 
     rosa.pose(Stands);
     const bool liked = co_await date.ask();
     rosa.holds(Thing, shaker).pose(Talks);
-    if (liked) co_await rosa.says(1081, 1079, 1080);
-    else co_await rosa.says(1081, 1082);
+    if (liked)
+        co_await rosa.says(1081,   // “Well, I did bring my spinach shake.”
+                           1079,   // “...It can watch. Give me that spoon.”
+                           1080);  // “Oh. OH. So there's a muscle for this, too. We must train it every Sunday.”
+    else
+        co_await rosa.says(1081,   // “Well, I did bring my spinach shake.”
+                           1082);  // “Four thousand and twelve. There, now neither of us wants it. ...Cheers.”
 }
 
 Routine aCloudyDay(Date& date) {
@@ -171,7 +183,8 @@ Routine aCloudyDay(Date& date) {
     you.pose(Stands);
     sfx(Sfx::SadSlide);
     rosa.feels(Surprise).pose(Talks).face(Face::Surprised);
-    co_await rosa.says(1083, 1084);
+    co_await rosa.says(1083,   // “Oh! It's you. I'm not sad. I'm only resting my face.”
+                       1084);  // “The art show sent my painting back. They thanked me for the lovely potatoes.”
 
     rosa.pose(Stands).face(Face::Surprised).calm();
     co_await seconds(3);
@@ -181,13 +194,13 @@ Routine aCloudyDay(Date& date) {
     rosa.face(Face::Flustered);
     co_await seconds(3);
     rosa.pose(Talks).face(Face::Flustered);
-    co_await rosa.says(1085);
+    co_await rosa.says(1085);  // “It was us two. ...Everybody counts on me to be sunny. Today I can't.”
 
     rosa.pose(Stands).face(Face::Flustered);
     const bool liked = co_await date.ask();
     rosa.calm().pose(Talks).face(Face::Flustered);
-    if (liked) co_await rosa.says(1086);
-    else co_await rosa.says(loudly(1087, 15), loudly(1088, 15));
+    if (liked) co_await rosa.says(1086);  // “...Then lend me your shoulder. Nobody's ever carried me before.”
+    else co_await rosa.says(loudly(1087, 15), loudly(1088, 15));  // “YES, COACH!” “SEE? ALL SUNNY!”
 }
 
 }  // namespace

@@ -26,14 +26,14 @@ Routine theOneToShare(Date& date) {
     co_await fromBlack();
 
     timo.pose(Talks);
-    co_await timo.says(820);
+    co_await timo.says(820);  // “I brought doughnuts from the shop. One each, and one to share.”
 
     timo.pose(Stands);
     sfx(Sfx::Click);
     you.feels(Love);
     co_await seconds(3);
     timo.pose(Talks).face(Face::Blushing);
-    co_await timo.says(821);
+    co_await timo.says(821);  // “You look so happy that I got nervous and... nibbled the one to share. Quite far.”
 
     timo.pose(Stands);
     you.face(Face::Surprised).feels(Puzzled);
@@ -45,11 +45,15 @@ Routine theOneToShare(Date& date) {
     if (co_await date.ask()) {
         you.calm().ownFace();
         heGrins(timo);
-        co_await timo.says(822, 823, 824);
+        co_await timo.says(822,   // “There is! Just one. It's the bit with the most sprinkles.”
+                           823,   // “You pull that side, I pull this one. Nobody sneeze.”
+                           824);  // “Funny. Half a crumb, and I've never felt so full.”
     } else {
         heIsLetDown(timo, you);
         timo.face(Face::Flustered);
-        co_await timo.says(825, 826, 827);
+        co_await timo.says(825,   // “I know! I'm sorry! When I'm nervous, I chew.”
+                           826,   // “...Oh no. That was the last bite.”
+                           827);  // “Would you like the bag? There's some sugar left in it.”
     }
 }
 
@@ -63,11 +67,12 @@ Routine amongThePuppies(Date& date) {
     timo.pose(TurnedAway);
     co_await fromBlack();
 
-    co_await timo.says(828);
+    co_await timo.says(828);  // “Who has the loveliest eyes in town? You do! Well, after {name}.”
 
     customer.pose(Busy).face(Face::Delighted);
     mimi.pose(Talks).face(Face::Delighted);
-    co_await mimi.says(829, 830);
+    co_await mimi.says(829,   // “He comes every day, you know. He tells the puppies all about his sweetheart.”
+                       830);  // “They wag when they hear the name by now. Oh! Is that you?”
 
     mimi.pose(Stands).face(Face::Delighted);
     timo.feels(Puzzled);
@@ -82,17 +87,18 @@ Routine amongThePuppies(Date& date) {
     sfx(Sfx::Pop);
     co_await timo.walksTo(23, -14);
     timo.pose(Talks).face(Face::Blushing);
-    co_await timo.says(withSigns("{name}", "!"), 831);
+    co_await timo.says(withSigns("{name}", "!"), 831);  // “How long have you been there? I was only... delivering...”
 
     mimi.pose(Stands);
     customer.pose(Stands);
     if (co_await date.ask()) {
         heGrins(timo);
-        co_await timo.says(832, 833);
+        co_await timo.says(832,   // “Really? Sit here! This is Biscuit, and this is Other Biscuit.”
+                           833);  // “Everybody, this is who I told you about. See? I wasn't making it up.”
     } else {
         heIsLetDown(timo, you);
         timo.face(Face::Proud);
-        co_await timo.says(834);
+        co_await timo.says(834);  // “Me? Certainly not. And my jacket always wags like this.”
     }
 }
 
@@ -123,14 +129,17 @@ Routine aCustomerInDisguise(Date& date) {
     you.calm();
     co_await timo.walksTo(1, -2);
     timo.pose(Talks).face(Face::Blushing);
-    co_await timo.says(835, 836);
+    co_await timo.says(835,   // “Good evening. I am a customer. You have never seen me before.”
+                       836);  // “I'm looking for something sweet. About your height, in an apron.”
 
     if (co_await date.ask()) {
         heGrins(timo);
-        co_await timo.says(837, 838);
+        co_await timo.says(837,   // “I'll take it! No bag, thank you. We'll walk home together.”
+                           838);  // “It's me, by the way! It's my day off, and I missed you by lunchtime.”
     } else {
         heIsLetDown(timo, you);
-        co_await timo.says(839, 840);
+        co_await timo.says(839,   // “Oh. Yes. The left. Then, um, forty packets of gum, please.”
+                           840);  // “And the receipt. ...The disguise is too good, isn't it?”
     }
 }
 
@@ -183,7 +192,8 @@ Routine theConcert(Date& date) {
     co_await fromBlack();
 
     timo.pose(Talks);
-    co_await timo.says(841, 842, "..........");
+    co_await timo.says(841,                 // “Good evening, everybody! This song is for the one who was here first!”
+                       842, "..........");  // “Please don't push. There's room for all of you.”
 
     timo.pose(Stands);
     co_await seconds(3);
@@ -193,7 +203,8 @@ Routine theConcert(Date& date) {
     you.feels(Flustered);
     co_await seconds(3);
     timo.pose(Talks).face(Face::Cool);
-    co_await timo.says(843, 844);
+    co_await timo.says(843,   // “Nobody's coming. I put up thirty posters. I may have left out the day.”
+                       844);  // “It took a year of night shifts to write. I only wanted one person to hear it.”
 
     you.calm();
     if (co_await date.ask()) {
@@ -206,10 +217,11 @@ Routine theConcert(Date& date) {
         co_await aCrowdGathers(crowd, timo, you);
         timo.pose(Talks).face(Face::Crying).calm();
         you.calm();
-        co_await timo.says(841);
+        co_await timo.says(841);  // “Good evening, everybody! This song is for the one who was here first!”
     } else {
         timo.pose(Talks).face(Face::Flustered);
-        co_await timo.says(845, 846);
+        co_await timo.says(845,   // “Yes. You're right. It only had three chords anyway.”
+                           846);  // “You go ahead. I'll hum it to that dog. He seems to have time.”
     }
 }
 

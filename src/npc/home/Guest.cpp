@@ -37,11 +37,11 @@ int furnitureFor(int mode, const RoomControll& room) {
 
 void share(int food, NPC_Controll& guest) {
     const std::string dish = foodName(food);
-    bubble(Bubble::AtHome, Icon::Wave, format(T::S(377), guest.name(), dish));
+    bubble(Bubble::AtHome, Icon::Wave, format(T::S(377), guest.name(), dish));  // “{0} brought a treat: {1}!”
     if (refused(whyNoRoomForFood())) return;
     addFood(food);
     fly(Flight::Food, food, guest.object());
-    bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(216), {{"food", dish}}));
+    bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(216), {{"food", dish}}));  // “For your fridge: {food}!”
 }
 
 }  // namespace

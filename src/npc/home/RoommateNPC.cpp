@@ -46,7 +46,7 @@ Routine RoommateNPC::cook() {
 void RoommateNPC::RmGetFood(int food) {
     if (foodRoom() <= 0) return;
     addFood(food);
-    bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(962), {{"food", foodName(food)}}));
+    bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(962), {{"food", foodName(food)}}));  // “Your roommate cooked for...”
     fly(Flight::Food, food, object());
 }
 

@@ -19,7 +19,12 @@ void Btn_DelelteGoogel2() { hub().cloud->OnSignIn(googleAccount, CloudManager::S
 }  // namespace
 
 void askToDeleteAccount(Notice whose) {
-    notice(whose, format("{0}\n\n<color=#FF0000>{1}</color>", T::S(612), T::S(613)));
+    notice(whose,
+           format("{0}\n\n<color=#FF0000>{1}</color>",
+                  T::S(612),  // “Delete your account?”
+                  // “Your account, its cloud save and the game on this device will be gone for good. Your scores...”
+                  T::S(613)));  // “Your account, its cloud save and the game on this device will be gone for
+                                // good. Your scores in...”
 }
 
 Routine DeleteCloudAccountAndData() {
@@ -28,12 +33,12 @@ Routine DeleteCloudAccountAndData() {
         co_await hub().cloud->auth.ask({"DELETE", "/auth/user"});
     } catch (const CloudError& error) {
         logError(std::string("deleting the account: ") + error.what());
-        co_return refuse(T::S(611));
+        co_return refuse(T::S(611));  // “Sorry, something went wrong. Please write to us.”
     }
     hub().cloud->auth.adopt({});
     saved().refuseSaves();
     ClearLocalData();
-    toast(T::S(610), Emblem::Warning);
+    toast(T::S(610), Emblem::Warning);  // “Your account and your game are deleted. Goodbye, and take care!”
     co_await realSeconds(2);
     app().quit();
 }

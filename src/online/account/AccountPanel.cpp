@@ -69,7 +69,7 @@ void AccountPanel::CloudAccountReset() {
     apple.show(appleAccount);
     LoginBG_google->setShown(googleAccount.linked() || (!appleAccount.linked() && cloud.offers(googleAccount)));
     LoginBG_apple->setShown(!googleAccount.linked() && (appleAccount.linked() || cloud.offers(appleAccount)));
-    keepSaying(*googleLabel, cloud.hasOwnAccounts() ? T::S2(2454) : T::W(393));
+    keepSaying(*googleLabel, cloud.hasOwnAccounts() ? T::S2(2454) : T::W(393));  // “Sign In” “Google”
 
     inBrowser->setShown(cloud.browser.waiting());
     working->setShown(cloud.busy() && !cloud.browser.waiting());
@@ -81,5 +81,5 @@ void AccountPanel::CloudAccountReset() {
 
 void AccountPanel::Btn_UIDCopy() {
     device().copy(cloudUserId());
-    toast(T::W(378));
+    toast(T::W(378));  // “To Clipboard”
 }

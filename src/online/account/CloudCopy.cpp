@@ -36,9 +36,10 @@ struct Stamp {
 
     std::string line() const {
         const std::size_t slash = timeAndDevice.find('/');
-        const std::string date = timeAndDevice.empty() ? T::S2(105) : timeAndDevice.substr(0, slash);
+        const std::string date = timeAndDevice.empty() ? T::S2(105) : timeAndDevice.substr(0, slash);  // “unknown”
+        // “unknown”
         const std::string model = slash == timeAndDevice.npos ? T::S2(105) : timeAndDevice.substr(slash + 1);
-        return fill(T::S(479), {{"date", asName(date)}, {"device", asName(model)}});
+        return fill(T::S(479), {{"date", asName(date)}, {"device", asName(model)}});  // “Cloud save: {date} ({device})”
     }
 
     std::string timeAndDevice, version;  // without a version it is older than any
@@ -86,18 +87,18 @@ Routine holdTimeForGood() {
 
 bool replaceLocalGame(const json& copy, const std::string& user) {
     if (!copy.contains("SettingData")) {
-        refuse(T::S(476));
+        refuse(T::S(476));  // “There is no cloud save for this account.”
         return false;
     }
     const Stamp stamp(copy["SettingData"]);
-    if (stamp.tooOld()) return decline(T::S(608));
-    if (stamp.newerThanThisGame()) return decline(T::S(480));
+    if (stamp.tooOld()) return decline(T::S(608));             // “This cloud save is too old to be loaded.”
+    if (stamp.newerThanThisGame()) return decline(T::S(480));  // “This cloud save is from a newer version. Please...”
 
     std::map<std::string, std::string> entries;
     for (auto& entry : copy.items()) entries[entry.key()] = entry.value().dump();
     if (!saved().restore(entries, user)) throw std::runtime_error("the files stay as they were");
     hub().cloud->object().start(holdTimeForGood());
-    notice(Notice::Restored, T::S(469));
+    notice(Notice::Restored, T::S(469));  // “Your save is loaded. The game closes now. Just start it again!”
     return true;
 }
 
@@ -114,21 +115,21 @@ Routine CheckSettingDataAndAskOverwrite(std::string user) {
     try {
         const auto stamp = co_await stampInCloud(user);
         if (!stamp) co_await SaveAllDataToCloud(user);
-        else if (stamp->newerThanThisGame()) tell(T::S(481));
-        else notice(Notice::CloudSave, stamp->line() + "\n" + T::S(482));
+        else if (stamp->newerThanThisGame()) tell(T::S(481));  // “The cloud holds a save from a newer version....”
+        else notice(Notice::CloudSave, stamp->line() + "\n" + T::S(482));  // “Replace it with the game on this device?”
     } catch (const std::exception& error) {
-        fail(T::S(471), error);
+        fail(T::S(471), error);  // “The cloud save failed. Please try again.”
     }
 }
 
 Routine CheckCloudDataVersionAndAskLoad(std::string user) {
     try {
         const auto stamp = co_await stampInCloud(user);
-        if (!stamp) refuse(T::S(476));
-        else if (stamp->newerThanThisGame()) tell(T::S(480));
-        else notice(Notice::CloudLoad, stamp->line() + "\n" + T::S(483));
+        if (!stamp) refuse(T::S(476));                         // “There is no cloud save for this account.”
+        else if (stamp->newerThanThisGame()) tell(T::S(480));  // “This cloud save is from a newer version. Please...”
+        else notice(Notice::CloudLoad, stamp->line() + "\n" + T::S(483));  // “Load it? The game on this device...”
     } catch (const std::exception& error) {
-        fail(T::S2(2403), error);
+        fail(T::S2(2403), error);  // “Loading failed. Your game here is as it was.”
     }
 }
 
@@ -137,9 +138,9 @@ RoutineOf<bool> SaveAllDataToCloud(std::string user) {
         stampSettings();
         co_await hub().cloud->auth.ask({"PATCH", "/users/" + user + ".json", wholeGame()});
     } catch (const std::exception& error) {
-        co_return fail(T::S(471), error);
+        co_return fail(T::S(471), error);  // “The cloud save failed. Please try again.”
     }
-    toast(T::S(470));
+    toast(T::S(470));                                        // “Saved to the cloud!”
     if (saved().userUuid() != user) saved().adoptKey(user);  // where the disk refuses, all keep the old one
     co_return true;
 }
@@ -149,7 +150,7 @@ RoutineOf<bool> LoadAllDataFromCloudAfterUserConsent(std::string user) {
     try {
         co_return replaceLocalGame(co_await readCloud(user), user);
     } catch (const std::exception& error) {
-        co_return fail(T::S2(2403), error);
+        co_return fail(T::S2(2403), error);  // “Loading failed. Your game here is as it was.”
     }
 }
 

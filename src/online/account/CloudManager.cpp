@@ -18,6 +18,7 @@ namespace {
 // The Stock Club trades in the last week of a month: nobody may save before it and load again after a loss.
 Refusal whyNotSave() {
     constexpr int lastWeek = 4;
+    // “The Stock Club meets this week. Please save to the cloud later.”
     if (hub().calendar->isNowWeek == lastWeek && saved().Characterdata.Club == Club::Stocks) return T::S(773);
     return {};
 }
@@ -72,7 +73,7 @@ bool CloudManager::EnsureCloudAuthenticated() const {
 }
 
 void CloudManager::run(Routine work) {
-    if (busy()) return refuse(T::S2(2401));
+    if (busy()) return refuse(T::S2(2401));  // “One moment…”
     job = start(std::move(work));
 }
 
@@ -84,15 +85,15 @@ void CloudManager::OnSignIn(const AccountProvider& provider, SignInKind kind) {
 Routine CloudManager::signIn(AccountProvider provider, SignInKind kind) {
     try {
         if (!co_await signInSilently(provider, kind) && !co_await signInInBrowser(provider, kind))
-            co_return tell(T::S2(2402) + "\n" + T::S(960));
+            co_return tell(T::S2(2402) + "\n" + T::S(960));  // “Login canceled:” “This isn't the account linked to...”
     } catch (const std::exception& error) {
         logInfo(std::string("no sign-in: ") + error.what());
-        if (panel && panel->shown()) tell(T::W(398));  // whoever plays on has given it up
+        if (panel && panel->shown()) tell(T::W(398));  // whoever plays on has given it up  // “Sign-in failed.”
         co_return;
     }
     switch (kind) {
         case SignInKind::Link:
-            co_return toast(T::W(397));
+            co_return toast(T::W(397));  // “Signed in!”
         case SignInKind::Save:
             co_return co_await CheckSettingDataAndAskOverwrite(auth.user());
         case SignInKind::Load:

@@ -27,9 +27,9 @@ std::optional<std::string> ResolveLocalEncryptKey(const std::string& user) {
 }
 
 Refusal whyNotRecover(const std::string& user) {
-    if (!hasServer()) return T::S2(110);
-    if (user.empty()) return T::S2(109);
-    if (!ResolveLocalEncryptKey(user)) return T::S2(115);
+    if (!hasServer()) return T::S2(110);                   // “The cloud isn't ready yet.”
+    if (user.empty()) return T::S2(109);                   // “Please sign in with Google or Apple first.”
+    if (!ResolveLocalEncryptKey(user)) return T::S2(115);  // “The data on this device can't be opened. You may...”
     return {};
 }
 
@@ -40,18 +40,18 @@ void becomeCloudUser(const std::string& user) {
 
 // Every file is written anew from memory first, so that none is left behind under another key.
 Routine Resave_UploadLocalToCloud(std::string user) {
-    toast(T::S2(112));
+    toast(T::S2(112));  // “Repairing... saving this device to your account”
     for (const SaveFile& file : saveFiles()) saved().mark(file);
-    if (!saved().adoptKey(user)) co_return refuse(T::S2(115));
+    if (!saved().adoptKey(user)) co_return refuse(T::S2(115));  // “The data on this device can't be opened. You...”
     becomeCloudUser(user);
-    if (co_await SaveAllDataToCloud(user)) toast(T::S2(114));
+    if (co_await SaveAllDataToCloud(user)) toast(T::S2(114));  // “Repaired! Saving works again.”
 }
 
 Routine Resave_DownloadCloudToLocal(std::string user) {
-    toast(T::S2(111));
+    toast(T::S2(111));  // “Repairing... loading from your account”
     if (!co_await LoadAllDataFromCloudAfterUserConsent(user)) co_return;
     becomeCloudUser(user);
-    toast(T::S2(113));
+    toast(T::S2(113));  // “Repaired! Loading works again.”
 }
 
 Routine recover(bool cloudHolds) {
@@ -62,7 +62,7 @@ Routine recover(bool cloudHolds) {
         co_await (cloudHolds && copied ? Resave_DownloadCloudToLocal(user) : Resave_UploadLocalToCloud(user));
     } catch (const std::exception& error) {
         logError(std::string("recovery: ") + error.what());
-        refuse(T::S2(110));
+        refuse(T::S2(110));  // “The cloud isn't ready yet.”
     }
 }
 

@@ -46,10 +46,11 @@ Routine MarkCouponUsed(std::string code) {
                                                    .path = "/sheets/mark",
                                                    .body = server::encoded({{"code", code}}),
                                                    .contentType = "application/x-www-form-urlencoded"});
+    // “You've already had this one.” “That code doesn't work.”
     if (answer != "UPDATED") co_return tell(T::S(answer == "ALREADY_USED" ? 282 : 275));
     hub().InputCont->object().hide();
     give(testersPresent());
-    tell(T::S2(108));
+    tell(T::S2(108));  // “You helped us get here. Thank you! The puppy and the outfits were made just for you.”
 }
 
 Routine CheckCoupon_Sheet1(std::string code) {
@@ -58,10 +59,10 @@ Routine CheckCoupon_Sheet1(std::string code) {
             co_await askServer({"GET", server::withQuery("/sheets/testers.csv", {{"code", code}})});
         const auto used = sheetValue(sheet, Clean(code));
         if (used == "FALSE") co_await MarkCouponUsed(code);
-        else tell(T::S(used ? 282 : 275));
+        else tell(T::S(used ? 282 : 275));  // “You've already had this one.” “That code doesn't work.”
     } catch (const CloudError& error) {
         logInfo(std::string("the testers' sheet: ") + error.what());
-        refuse(T::S(274));
+        refuse(T::S(274));  // “No internet right now.”
     }
 }
 
@@ -74,8 +75,8 @@ bool redeemedThisYear(const std::string& code) {
 }
 
 bool redeemMonthly(const std::string& code) {
-    if (code != MonthlyCouponList[realMonth() - 1]) return decline(275);
-    if (redeemedThisYear(code)) return decline(282);
+    if (code != MonthlyCouponList[realMonth() - 1]) return decline(275);  // “That code doesn't work.”
+    if (redeemedThisYear(code)) return decline(282);                      // “You've already had this one.”
     int next = 0;
     for (const auto& [key, used] : CouponList::CouponDataDic) next = std::max(next, key + 1);
     CouponData& used = change(CouponList::CouponDataDic)[next];
@@ -88,13 +89,14 @@ bool redeemMonthly(const std::string& code) {
 // A code whose time is over is used up, too.
 bool redeemEvent(const std::string& code) {
     const EventCoupon* coupon = findEventCoupon(code);
-    if (!coupon) return decline(275);
+    if (!coupon) return decline(275);  // “That code doesn't work.”
     const auto& used = saved().Characterdata.EventCoupon;
-    if (std::ranges::find(used, code) != used.end()) return decline(447);
+    if (std::ranges::find(used, code) != used.end()) return decline(447);  // “You've already used this coupon code.”
     if (realDate() >= coupon->ends) {
         tell(T::S(coupon->expiryText));
     } else {
         Rewards rewards = coupon->rewards();
+        // “That code doesn't work.”
         if (rewards.empty()) return decline(275);  // dishes, for somebody who can't cook yet: it keeps
         give(std::move(rewards));
     }
@@ -112,7 +114,7 @@ bool redeemCode(const std::string& code) {
     }
     if (has("MCST")) return redeemMonthly(code);
     if (has("ECST")) return redeemEvent(code);
-    if (!runCommand(code)) return decline(275);
+    if (!runCommand(code)) return decline(275);  // “That code doesn't work.”
     sfx(Sfx::Click);
     return false;
 }

@@ -22,9 +22,10 @@ std::string money(const RankingEntry& entry) { return isMoneyControll_ManWon(ent
 std::string hearts(const RankingEntry& entry) { return format("♥{0:n0}", entry.Score); }
 std::string stars(const RankingEntry& entry) { return format("★{0:n0}", entry.Score); }
 std::string level(const RankingEntry& entry) { return format("LV. {0:n0}", entry.Score); }
-std::string stones(const RankingEntry& entry) { return format(T::W(644), wholeNumber(entry.Score)); }
+std::string stones(const RankingEntry& entry) { return format(T::W(644), wholeNumber(entry.Score)); }  // “Rings: {0}”
 
 std::string bestCreature(const RankingEntry& entry) {
+    // “Top”
     return format("<size=6>{0}</size> {1} ★{2:n0}", T::W(459), TextSetting::Txt_Item_Lang.at(entry.Bird), entry.Score);
 }
 
@@ -60,4 +61,4 @@ const RankingBoard& rankingBoard(const std::string& key) {
     throw std::invalid_argument("no such board: " + key);
 }
 
-std::string RankingBoard::title() const { return format(T::S(486), T::W(titleWord)); }
+std::string RankingBoard::title() const { return format(T::S(486), T::W(titleWord)); }  // “Top 20: {0}”

@@ -52,7 +52,7 @@ std::string nameIn(const json& entry) {
     const PlayerName name(server::textIn(entry, "userName"));
     std::string cut;
     icu::UnicodeString::fromUTF8(name.text).tempSubString(0, longest).toUTF8String(cut);
-    return cut.empty() ? T::S2(105) : cut;
+    return cut.empty() ? T::S2(105) : cut;  // “unknown”
 }
 
 RankingEntry readEntry(const std::string& board, const std::string& user, const json& entry) {

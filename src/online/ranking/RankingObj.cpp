@@ -37,6 +37,7 @@ void RankingObj::RankingObjFirstSetting(const RankingBoard& board, int place, co
     using enum RankingBoard::Companion;
     for (int step = 0; step < std::ssize(podium); ++step) BG->wear(podium[step], place == step + 1);
     text_index->set(TextSetting::GetOrdinal(place) + T::W(wordForPlace));
+    // “{name}'s”
     text_name->set(board.companion == Creature ? fill(T::W(434), {{"name", entry.UserName}}) : entry.UserName);
     text_score->set(board.scoreText(entry));
     Me->isMeFirstSetting(entry.Hair, entry.Costume, entry.Acc);

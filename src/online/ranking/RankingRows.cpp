@@ -29,10 +29,10 @@ void RankingRows::shown() {
 }
 
 Routine RankingRows::ShowRankingList() {
-    say(T::S2(2401), "icons/stopwatch");
+    say(T::S2(2401), "icons/stopwatch");  // “One moment…”
     const auto rows = co_await hub().ranking->top20(board->key);
-    if (!rows) co_return say(T::S(274), "icons/thundercloud");
-    if (rows->empty()) co_return say(T::S2(2406), "icons/trophy");
+    if (!rows) co_return say(T::S(274), "icons/thundercloud");      // “No internet right now.”
+    if (rows->empty()) co_return say(T::S2(2406), "icons/trophy");  // “Nobody here yet. First place is going spare!”
     noRows->hide();
     Trs_List->show(static_cast<int>(rows->size()), [board = board, entries = *rows](Object& cell, int row) {
         cell.get<RankingObj>().RankingObjFirstSetting(*board, row + 1, entries[row]);

@@ -17,7 +17,7 @@ constexpr int listenerThreads = 4;
 // Between the listener's threads and the game's
 struct BrowserSignIn::Letterbox {
     const std::string state = server::newSecret();
-    const std::string farewell = T::S2(2400), failure = T::W(398);
+    const std::string farewell = T::S2(2400), failure = T::W(398);  // “All done! You can close this page and go...”
 
     // The first one counts. An empty one tells that none will come.
     void put(std::string sent) {

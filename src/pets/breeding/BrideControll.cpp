@@ -35,8 +35,13 @@ std::string buffCandidates(const PetData& dad, const PetData& mom) {
 }
 
 void Btn_Ok() {
-    notice(Notice::Breed, format("<color=#FF0000>[{0}]\n\n{1}\n\n{2}\n\n{4}\n\n{5}</color>\n\n{3}", T::W(494), T::S2(0),
-                                 T::S2(1), T::S2(2), T::S2(4), T::S2(6)));
+    // “Please Note”
+    notice(Notice::Breed, format("<color=#FF0000>[{0}]\n\n{1}\n\n{2}\n\n{4}\n\n{5}</color>\n\n{3}", T::W(494),
+                                 T::S2(0),    // “Both parents will leave home for good.”
+                                 T::S2(1),    // “The little one is born in 4 weeks.”
+                                 T::S2(2),    // “Shall they become a couple?”
+                                 T::S2(4),    // “It gets the lower star rank of the two.”
+                                 T::S2(6)));  // “Worn accessories are not passed on.”
 }
 
 }  // namespace
@@ -109,7 +114,7 @@ void BrideControll::showParents() {
 }
 
 void BrideControll::Btn_Next() {
-    if (!parent(Male) || !parent(Female)) return refuse(T::S(701));
+    if (!parent(Male) || !parent(Female)) return refuse(T::S(701));  // “Your choice isn't complete yet.”
     sfx(Sfx::Click);
     showPage(Child);
     UI2Setting(*parent(Male), *parent(Female));
@@ -132,7 +137,7 @@ void BrideControll::UI2Setting(const PetData& dad, const PetData& mom) {
 void BrideControll::askForPrice() {
     if (!parent(Male) || !parent(Female)) return;
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::Breeding,
-                                          .name = T::W(181),
+                                          .name = T::W(181),  // “Pet Breeding”
                                           .price = BreedCost(parent(Male)->Rank, parent(Female)->Rank)});
 }
 
@@ -141,7 +146,7 @@ bool BrideControll::Btn_Ok2() {
     object().hide();
     hub()._sangin->refresh();
     hub().Fanfare->show();
-    tell(T::S2(3));
+    tell(T::S2(3));  // “It's a match! Come back in 4 weeks.”
     return true;
 }
 

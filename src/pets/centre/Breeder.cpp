@@ -22,9 +22,9 @@ constexpr Milestone breedings[]{{1, 153}, {10, 155}, {50, 156}, {100, 157}};
 constexpr int superChildCard = 154;
 
 void Btn_Bride() {
-    if (saved().BrideData.Week >= 0) return refuse(T::S2(1));
-    if (petRoom() < 1) return tell(T::S(3));
-    if (PetList::PetDataDic.empty()) return refuse(T::S(929));
+    if (saved().BrideData.Week >= 0) return refuse(T::S2(1));   // “The little one is born in 4 weeks.”
+    if (petRoom() < 1) return tell(T::S(3));                    // “That's the limit!”
+    if (PetList::PetDataDic.empty()) return refuse(T::S(929));  // “You don't have a pet yet.”
     sfx(Sfx::Click);
     openPopup(Popup::Breeding);
 }
@@ -60,6 +60,6 @@ void Breeder::PetBrideSetting() {
     if (anEggIsDue()) hatch();
     const int weeks = saved().BrideData.Week;
     button->wear("off", weeks > 0);
-    text_Bride->set(weeks > 0 ? fill(T::W(185), {{"num", weeks}}) : T::W(304));
+    text_Bride->set(weeks > 0 ? fill(T::W(185), {{"num", weeks}}) : T::W(304));  // “{num} wk left” “Select”
     Img_Bride->show(weeks > 0 ? "icons/speckled-egg" : "icons/heart-red");
 }

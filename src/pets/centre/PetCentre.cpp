@@ -29,16 +29,16 @@ constexpr Trip allTrips[]{Trip::MainStreet, Trip::University, Trip::Forest};
 
 Trip PetcenterBtnNum;  // for which the chooser is open
 
-std::string weeksText(int weeks) { return fill(T::W(185), {{"num", weeks}}); }
+std::string weeksText(int weeks) { return fill(T::W(185), {{"num", weeks}}); }  // “{num} wk left”
 
 void Btn_PetCenter(Trip trip) {
     sfx(Sfx::Click);
     if (weeksLeft(trip) == 0) {
         fetchFromTrip(trip);
-        toast(T::S(1149));
+        toast(T::S(1149));  // “Your pet is back and very proud of itself!”
         return hub()._sangin->refresh();
     }
-    if (PetList::PetDataDic.empty()) return refuse(T::S(929));
+    if (PetList::PetDataDic.empty()) return refuse(T::S(929));  // “You don't have a pet yet.”
     PetcenterBtnNum = trip;
     hub()._getpanel->GetPanelSetting(ChooserKind::PetForCentre);
 }
@@ -53,7 +53,7 @@ Choices petsWithTime(int) {
 bool leavePet(const Choices& picked) {
     sendOnTrip(PetcenterBtnNum, picked.front().key);
     hub()._sangin->refresh();
-    toast(T::S(1148));
+    toast(T::S(1148));  // “Have fun out there!”
     return true;
 }
 
@@ -84,8 +84,8 @@ void PetCentre::ApplyPetCenterSlot(Trip trip) {
     Object& row = *trips.at(slot);
     std::vector<std::string> finds;
     for (int word : destinations[slot].finds) finds.push_back(T::W(word));
-    row.find("Name")->get<Text>().set(fill(T::S(850), {{"place", T::W(destinations[slot].place)}}));
-    row.find("Finds")->get<Text>().set(labelled(T::W(1612), listed(finds)));
+    row.find("Name")->get<Text>().set(fill(T::S(850), {{"place", T::W(destinations[slot].place)}}));  // “Trip: {place}”
+    row.find("Finds")->get<Text>().set(labelled(T::W(1612), listed(finds)));                          // “Finds”
 
     const PetData* pet = PetList::PetDataDic.find(saved().StatData.PetCenterPet.at(slot));
     row.find("ObjPet")->setShown(pet);
@@ -95,14 +95,16 @@ void PetCentre::ApplyPetCenterSlot(Trip trip) {
     button.get<Button>().enable(weeks <= 0);
     button.get<Box>().wear("off", weeks > 0);
     button.get<Box>().wear("ready", weeks == 0);
+    // “Get” “Leave a pet”
     button.find("text")->get<Text>().set(weeks > 0 ? weeksText(weeks) : T::W(weeks == 0 ? 154 : 522));
 }
 
 void PetCentre::PetCenter_adsSetting() {
     const int weeks = saved().Characterdata.PetcentadsWeek;
     Btn_AdsPetCenter->wear("chosen", weeks > 0);
-    text_Boost->set(weeks > 0 ? labelled(T::W(330), format("{0} ({1})", T::S(1159), weeksText(weeks)))
-                              : labelled(T::W(137), T::S(1159)));
+    text_Boost->set(weeks > 0 ? labelled(T::W(330), format("{0} ({1})",                    // “ON”
+                                                           T::S(1159), weeksText(weeks)))  // “Triple Presents”
+                              : labelled(T::W(137), T::S(1159)));                          // “Free” “Triple Presents”
 }
 
 void addPetCentre(ControllCenter& hub) {

@@ -34,14 +34,25 @@ constexpr ContestPrize superPetTicket{RewardKind::SuperPetTicket, {}, 1, 643};
 
 constexpr PrizeTier tiers[]{
     {0,
-     {item(CreatureRank_nomal, 478), item(Mushroom_num, 466), item(seeds, 619), foods(1), item(heart, 317),
+     {item(CreatureRank_nomal, 478), item(Mushroom_num, 466),  // “Creature” “Ingredients”
+      item(seeds,
+           619),  // “Seeds”
+      foods(1),
+      item(heart,
+           317),  // “Hearts”
       money(100'000)}},
     {6,
-     {item(CreatureRank_rare, 478), item(Potion_num_nomal, 406), item(produce, 620), foods(2), stars(500),
-      money(1'000'000)}},
-    {11, {splashPet, item(Potion_num_Super, 406), item(blaster, 29), foods(3), stars(1'000), money(5'000'000)}},
+     {item(CreatureRank_rare, 478), item(Potion_num_nomal, 406),  // “Creature” “Potion”
+      item(produce,
+           620),  // “Produce”
+      foods(2), stars(500), money(1'000'000)}},
+    {11,
+     {splashPet, item(Potion_num_Super, 406),  // “Potion”
+      item(blaster,
+           29),  // “Items”
+      foods(3), stars(1'000), money(5'000'000)}},
     {21,
-     {splashPet, item(Potion_num_Epic, 406), superCostumeTicket, costumeTickets(5), accessoryTickets(5),
+     {splashPet, item(Potion_num_Epic, 406), superCostumeTicket, costumeTickets(5), accessoryTickets(5),  // “Potion”
       petTickets(3)}},
     {31, {splashPet, superPetTicket, superCostumeTicket, costumeTickets(10), accessoryTickets(10), petTickets(5)}},
 };
@@ -66,12 +77,14 @@ int playUnseen(float chance) {
     return step;
 }
 
-Refusal whyNotChoose() { return PetList::PetDataDic.empty() ? T::S(929) : Refusal(); }
+Refusal whyNotChoose() { return PetList::PetDataDic.empty() ? T::S(929) : Refusal(); }  // “You don't have a pet yet.”
 
 Refusal whyNotPlay(int games) {
     if (const Refusal without = whyNotChoose()) return without;
-    if (saved().Goodsdata.MiniPoint < games) return fill(T::S(217), {{"name", T::W(646)}});
-    return enteredPet() ? Refusal() : T::S(223);
+    if (saved().Goodsdata.MiniPoint < games)
+        return fill(T::S(217), {{"name",          // “{name}? Not enough yet!”
+                                 T::W(646)}});    // “Contest Points”
+    return enteredPet() ? Refusal() : T::S(223);  // “Please choose first.”
 }
 
 void countGame(int step) {

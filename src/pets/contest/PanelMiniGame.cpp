@@ -37,9 +37,11 @@ void Btn_SelectPet() {
 
 void Btn_Prob() {
     constexpr int mostThatCounts = 4000;
-    const auto adds = [](float love) { return format(T::W(332), format("{0:0.##}%", loveBonus(love))); };
+    const auto adds = [](float love) { return format(T::W(332), format("{0:0.##}%", loveBonus(love))); };  // “+{0}”
+    // “Love Bonus”
     tell(format("<{0}>\n\n♥1 = {1}\n♥10 = {2}\n♥100 = {3}\n\n({7})\n♥{6:n0} = {4}\n\n{5}", T::W(648), adds(1), adds(10),
-                adds(100), adds(mostThatCounts), T::S(1179), mostThatCounts, T::W(1031)));
+                adds(100), adds(mostThatCounts), T::S(1179), mostThatCounts,  // “Loved pets jump better!”
+                T::W(1031)));                                                 // “MAX”
 }
 
 // One of those that may be drawn stands for all.
@@ -99,7 +101,7 @@ void PanelMiniGame::bind(Binder& b) {
 
 void PanelMiniGame::shown() {
     OpenWindow::hold(object(), BackKey::PetContest);
-    text_QuickJoin->set(soMany(quickGames, T::W(672)));
+    text_QuickJoin->set(soMany(quickGames, T::W(672)));  // “Quick Join”
     text_QuickCost->set(std::to_string(quickGames));
     showEntry();
     MenuSetting(Ranking);
@@ -119,7 +121,7 @@ void PanelMiniGame::SelectPetSetting() {
     _pet->ItemSetting(pet ? petOnShow(*pet) : CellLook{{{"IconSprite", Icon::Question}}});
     if (!pet) return;
     text_love->set(loveCaption(*pet));
-    text_prob->set(format("{0} <color=#FF429E>{1:0.##}%</color>", T::W(648), loveBonus(pet->Love)));
+    text_prob->set(format("{0} <color=#FF429E>{1:0.##}%</color>", T::W(648), loveBonus(pet->Love)));  // “Love Bonus”
     text_Totleprob->set(
         format("{0:0.##}% <color=#FF429E>(+{1:0.##}%)</color>", jumpChance(pet->Love), loveBonus(pet->Love)));
 }
@@ -137,8 +139,8 @@ void PanelMiniGame::showPrizes() {
     showRows(*Trs_RewardWindow, "pets/prize-tier", tiers.size(), [&](Object& tier, std::size_t i) {
         const std::string steps = i + 1 < tiers.size()
                                       ? format("{0:n0}–{1:n0}", tiers[i].fromStep, tiers[i + 1].fromStep - 1)
-                                      : format(T::W(1614), tiers[i].fromStep);
-        tier.find("Steps")->get<Text>().set(format(T::W(644), steps));
+                                      : format(T::W(1614), tiers[i].fromStep);  // “{0:n0} or more”
+        tier.find("Steps")->get<Text>().set(format(T::W(644), steps));          // “Rings: {0}”
         for (int cell = 0; const ContestPrize& prize : tiers[i].prizes)
             tier.find(format("Prize{0}", cell++))->get<ItemControll>().ItemSetting(prizeCell(prize));
     });
@@ -165,7 +167,7 @@ void PanelMiniGame::Btn_QuickJoin(int games) {
         std::ranges::copy(drawPrize(step), std::back_inserter(prizes));
     }
     give(prizes);
-    hub().IG_->setTitle(labelled(T::W(673), wholeNumber(best)));
+    hub().IG_->setTitle(labelled(T::W(673), wholeNumber(best)));  // “Best Result”
     ranking->UploadPetRanking(best, pet);
     showEntry();
 }

@@ -61,7 +61,7 @@ void RiverStoneGameManager::InitGame() {
     currentRow = 0;
     standsOn = nullptr;
     successProbability = jumpChance(enteredPet()->Love);
-    text_SucProb->set(format("{0} {1:0.#}%", T::W(649), successProbability));
+    text_SucProb->set(format("{0} {1:0.#}%", T::W(649), successProbability));  // “Success Chance”
     ButtonTrs->hide();
     hint->show();
 
@@ -90,7 +90,7 @@ void RiverStoneGameManager::SpawnRow(int number) {
 }
 
 void RiverStoneGameManager::RefreshSelectableStones() {
-    text_step->set(format(T::W(644), wholeNumber(currentRow)));
+    text_step->set(format(T::W(644), wholeNumber(currentRow)));  // “Rings: {0}”
     for (const Ref<Object>& row : rows) {
         const bool next = state == State::Waiting && row == &rowObject(currentRow);
         row->name = next ? "NextRow" : "Row";
@@ -138,7 +138,7 @@ Routine RiverStoneGameManager::goOn() {
     sfx(Sfx::Pop);
     showPet(0);
     SpawnRow(++currentRow + visibleRowCount - 1);
-    text_step->set(format(T::W(644), wholeNumber(currentRow)));
+    text_step->set(format(T::W(644), wholeNumber(currentRow)));  // “Rings: {0}”
     co_await tween(*rootParent)
         .y(rowGapY * static_cast<float>(currentRow), cameraMoveDuration, Ease::outQuad)
         .inRealTime();
@@ -163,6 +163,7 @@ Routine RiverStoneGameManager::GameOver(Ref<RiverStone> stone) {
     sfx(Sfx::Fanfare);
     text_ticket->set(format("{0:n0}", saved().Goodsdata.MiniPoint));
     ButtonTrs->show();
+    // “Your hearts are waiting!”
     if (isHeart(prize)) tell(TextSetting::Txt_Item_Lang.at(Item::SkillUpHeart) + " +1\n" + T::S(427));
     else showRewards();
 }

@@ -37,7 +37,7 @@ void GrowUpHam::bind(Binder& b) {
 }
 
 void GrowUpHam::GrowUpHamRealFirstSetting() {
-    title->set(monthTitle(Month::October, T::S(168)));
+    title->set(monthTitle(Month::October, T::S(168)));  // “Little Hamster”
     PanelShdow->hide();
     Img_food->part = 0;
     start(followNeeds());
@@ -63,7 +63,7 @@ void GrowUpHam::BarSetting(std::optional<Care> justRaised) {
 }
 
 void GrowUpHam::StartHamAction(Care care) {
-    if (saved().HamData.*Hamster::needs[care] >= Hamster::full) return refuse(T::S(3));
+    if (saved().HamData.*Hamster::needs[care] >= Hamster::full) return refuse(T::S(3));  // “That's the limit!”
     sfx(Sfx::Click);
     object().stopRoutines();
     start(careFor(care));
@@ -86,6 +86,7 @@ Routine GrowUpHam::careFor(Care care) {
     if (Hamster::finish(change(saved().HamData), care, score)) {
         give({Reward::item(Item::HappyHamster)});
     } else {
+        // “{kind} {num}”
         _hamAction->say(fill(T::S(122), {{"kind", T::W(cares[care].word)}, {"num", format("+{0}", score)}}));
         BarSetting(care);
         co_await realSeconds(1);

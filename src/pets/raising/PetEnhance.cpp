@@ -80,6 +80,7 @@ void PetEnhance::Enhance_FirstSetting() {
     text_Name->setPlain(petName(own));
     text_Now->set(Buffs::BuffText(own.Num, own.Rank, Buffs::Rank));
     text_Next->set(Buffs::BuffText(own.Num, own.Rank + 1, Buffs::Rank));
+    // “Choose {num} pets with ★{star}.”
     text_Needed->set(fill(T::S(108), {{"num", petsForNextStar(own)}, {"star", own.Rank}}));
     for (int place = 0; const auto& one : eatBG) one->object().setShown(place++ < petsForNextStar(own));
 
@@ -99,7 +100,8 @@ void PetEnhance::SelectPet_Check() {
 }
 
 void PetEnhance::Btn_UI0_Ok() {
-    if (std::ssize(chosen()) < petsForNextStar(pet())) return tell(T::S(223));
+    if (std::ssize(chosen()) < petsForNextStar(pet())) return tell(T::S(223));  // “Please choose first.”
+    // “The chosen pets will say goodbye.” “Enhance {name}?”
     notice(Notice::EnhancePet, fill(T::S(218) + "\n" + T::S(219), {{"name", asName(petName(pet()))}}));
 }
 

@@ -45,7 +45,7 @@ const Group groupsOfPets[]{
 };
 
 void Btn_PetPresetInfo() {
-    std::string text = T::W(671);
+    std::string text = T::W(671);  // “Where pet bonuses count”
     for (const Group& group : groupsOfPets) {
         std::vector<std::string> names;
         for (int species : group.species) names.push_back(speciesName(species));

@@ -38,10 +38,11 @@ constexpr Look clubMember{.hair = 39, .clothes = 7, .accessory = 16};
 void takeFree(AdKind kind) { hub()._admanager->ShowRewardedVideoButtonClicked(kind); }
 
 int todaysAccessory() { return saved().Settingdata.Save_TodayPetCos; }
-std::string todaysAccessoryName() { return format(T::W(1210), T::W(516)); }
+std::string todaysAccessoryName() { return format(T::W(1210), T::W(516)); }  // “Today's {0}” “Pet Accessory”
 CellLook todaysAccessoryCell() { return costumeOnShow(CostumeKind::PetAccessory, todaysAccessory(), 1); }
 
 Ware gemPet(std::function<void()> after) {
+    // “Random Adoption”
     Ware ware{.picture = emblemCell(Emblem::Surprise, ""), .name = T::W(1610), .note = "★1~★5", .price = gemPetPrice};
     ware.buy = [order = orderOf(PurchaseKind::PetForGems, 0, ware), after]() mutable {
         order.after = after;
@@ -124,16 +125,16 @@ void PetMall::shown() {
 void PetMall::refresh() {
     if (!object().shown()) return;
     constexpr int freePets = 3;
-    text_FreeDraws->set(soMany(freePets, format(T::S(182), T::W(193))));
-    text_ClubDraw->set(T::W(220) + " (★1~★5)");
+    text_FreeDraws->set(soMany(freePets, format(T::S(182), T::W(193))));  // “Free {0}” “Pet Accessory Draw”
+    text_ClubDraw->set(T::W(220) + " (★1~★5)");                           // “Pet Draw”
     showToday();
     showWaresOfTheShop();
 }
 
 void PetMall::showToday() {
     const bool taken = saved().Settingdata.Save_TodayPet;
-    text_TodayPet->set(format(T::W(1210), T::W(1610)));
-    text_TodayPetState->set(T::W(!online() ? 269 : taken ? 182 : 137));
+    text_TodayPet->set(format(T::W(1210), T::W(1610)));                  // “Today's {0}” “Random Adoption”
+    text_TodayPetState->set(T::W(!online() ? 269 : taken ? 182 : 137));  // “Offline” “Done” “Free”
     Btn_GetTodyPet->wear("off", taken || !online());
     text_TodayCos->set(todaysAccessoryName());
     TodayCos->ItemSetting(todaysAccessoryCell());
@@ -192,6 +193,7 @@ void PetMall::Btn_TodayGetPet() {
 
 void PetMall::Btn_TodayPetCos() {
     if (refused(whyNotPay(todaysAccessoryPrice))) return;
+    // “That's the limit!”
     if (costumes(CostumeKind::PetAccessory).rank(todaysAccessory()) >= Costumes::topRank) return refuse(T::S(3));
     askToBuy({.kind = PurchaseKind::DailyPetCostume,
               .name = todaysAccessoryName(),

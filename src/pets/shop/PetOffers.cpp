@@ -82,6 +82,7 @@ std::string MakePetProbabilityText(const PetDraw& draw) {
     for (int star = draw.firstStar; double percent : draw.percents) {
         const std::string stars = format("<color=#63097D>★{0}</color>", star++),
                           ofOne = format("{0:0.###}", percent / static_cast<double>(draw.species.size()));
+        // “{num}% a pet”
         lines.push_back(labelled(stars, withRemark(format("{0:0.##}%", percent), fill(T::W(178), {{"num", ofOne}}))));
     }
     return joined(lines, "\n");
@@ -93,11 +94,11 @@ void Petmall_TimeCheck() {
     CostumeReset();
 }
 
-Refusal whyNoMorePets() { return petRoom() < 1 ? Refusal(T::S(3)) : Refusal(); }
+Refusal whyNoMorePets() { return petRoom() < 1 ? Refusal(T::S(3)) : Refusal(); }  // “That's the limit!”
 
 Refusal whyNoFreePet() {
     if (Refusal why = AdManager::whyNot()) return why;
-    return saved().Settingdata.Save_TodayPet ? T::S(264) : whyNoMorePets();
+    return saved().Settingdata.Save_TodayPet ? T::S(264) : whyNoMorePets();  // “That's all for today. Come back...”
 }
 
 void addPetOffers(ControllCenter& hub) {

@@ -145,7 +145,7 @@ void PetDummy::contactBegan(Collider& other) {
 }
 
 void PetDummy::greet() {
-    birdSays(T::S(622));
+    birdSays(T::S(622));  // “A stray! Give it a Pet Treat!”
     StopMotion();
     const Trust& shown = trust[std::clamp(saved().Questdata.QpetLove.at(QpetUID) / 20, 0, 4)];
     pose(shown.pose);
@@ -177,7 +177,7 @@ void PetDummy::GoEatMotion(int treat) {
 
 Routine PetDummy::EatMotion(int treat) {
     const int fullBowl = treat == Item::SpecialPetTreat ? 45 : 16;
-    remark(fill(T::S(623), {{"item", TextSetting::Txt_Item_Lang.at(treat)}}));
+    remark(fill(T::S(623), {{"item", TextSetting::Txt_Item_Lang.at(treat)}}));  // “Munch munch... {item}!”
     anim->DownSpeed = -1;
     Img_item->object().show();
     for (int bites = 0; bites < 3; ++bites) {
@@ -189,6 +189,6 @@ Routine PetDummy::EatMotion(int treat) {
     EmotionSetting(Feeling::Pleased);
     co_await seconds(4);
     sfx(Sfx::Pop);
-    remark(T::S(624));
+    remark(T::S(624));  // “Yum! See you next week!”
     object().hide();
 }

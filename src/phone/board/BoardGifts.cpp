@@ -23,7 +23,7 @@ BoardGift attendance(int ofWeek) {
                               Reward::gems(50),  Reward::tickets(RewardKind::PetTicket, 3),
                               Reward::gems(100)};  // from Sunday
     return {.id = "Attendance",
-            .title = format(T::W(1411), dayInLabel(ofWeek)),
+            .title = format(T::W(1411), dayInLabel(ofWeek)),  // “Reward ({0})”
             .note = "",
             .rewards = {week.at(ofWeek)},
             .today = &SettingData::Save_Attend,
@@ -34,7 +34,7 @@ void addWeekend(Gifts& gifts, int ofWeek) {
     constexpr std::array weekend{5, 6, 0};  // from Friday
     if (!contains(weekend, ofWeek)) return;
     gifts.push_back({.id = "TrsNoticePotion",
-                     .title = T::W(1490),
+                     .title = T::W(1490),  // “Weekend Potions”
                      .note = "",
                      .rewards = threeOfEach(Item::SuperPayPotion, Item::SuperPepPotion, Item::SuperStarPotion),
                      .today = &SettingData::Save_WeekendPotion,
@@ -50,27 +50,33 @@ BoardGift holiday(const char* id, int title, std::string note = "") {
 void addChristmas(Gifts& gifts, month_day today) {
     const bool christmas = today >= December / 23 && today <= December / 26;
     if (saved().Settingdata.Save_Holi || (!christmas && today > January / 3)) return;
-    gifts.push_back(holiday("XamsObj", christmas ? 128 : 129));
+    gifts.push_back(holiday("XamsObj", christmas ? 128 : 129));  // “★Merry Christmas★” “★Happy New Year★”
     gifts.back().mascot = christmas ? Item::LittleSanta : Item::LuckyTiger;
 }
 
 void addFestivals(Gifts& gifts, year_month_day date) {
     const EventType festival = EventSchedule::GetCurrentEvent(date);
-    if (festival == EventType::Chuseok) gifts.push_back(holiday("TrsHoliDay", 1490, T::S2(1491)));
-    if (festival == EventType::Seolnal) gifts.push_back(holiday("TrsHoliDay", 1492, T::S2(1493)));
+    if (festival == EventType::Chuseok)
+        gifts.push_back(holiday("TrsHoliDay", 1490,  // “★Happy Chuseok★”
+                                T::S2(1491)));       // “Korean Harvest Festival”
+    if (festival == EventType::Seolnal)
+        gifts.push_back(holiday("TrsHoliDay", 1492,  // “★Happy Seollal★”
+                                T::S2(1493)));       // “Korean Lunar New Year”
     if (festival != EventType::Exam) return;
+    // “★The CSAT is over!★” “Until {num}”
     gifts.push_back({"TrsExam", T::S2(1494), fill(T::W(561), {{"num", EventSchedule::GetEndDateText(festival, date)}}),
                      threeOfEach(Item::PayPotion, Item::PepPotion, Item::LovePotion), &SettingData::Save_Exam});
 }
 
 void addPresents(Gifts& gifts) {
     const auto once = [&](const char* id, std::string title, const char* code, Rewards rewards) {
-        gifts.push_back({id, std::move(title), T::W(213), std::move(rewards), nullptr, code});
+        gifts.push_back({id, std::move(title), T::W(213), std::move(rewards), nullptr, code});  // “One-time gift”
     };
-    once("ObjNotice1", T::S2(123), "RelRward", {Reward::birdLook(13), Reward::gems(500)});
+    once("ObjNotice1", T::S2(123), "RelRward", {Reward::birdLook(13), Reward::gems(500)});  // “★ Welcome to town! ★”
+    // “★ Thank you for being here! ★”
     once("ObjNotice", T::S2(120), "25ManDown", {Reward::birdLook(52), Reward::gems(2500)});
-    once("ObjNotice3", T::W(529), "BugReward2", {Reward::item(Item::EpicLovePotion, 30)});
-    once("TestNotice", T::W(520), "BoardsGift",
+    once("ObjNotice3", T::W(529), "BugReward2", {Reward::item(Item::EpicLovePotion, 30)});  // “A Present for You”
+    once("TestNotice", T::W(520), "BoardsGift",                                             // “Special Gift”
          {Reward::tickets(RewardKind::CostumeTicket, 100), Reward::tickets(RewardKind::PetCostumeTicket, 100),
           Reward::tickets(RewardKind::PetTicket, 100), Reward::stars(1000), Reward::item(Item::PayPotion, 10)});
 }

@@ -27,12 +27,13 @@ void writeMail(const std::string& subject, const std::string& body) {
 
 void report(int subject) {
     writeMail(format("[{0}]", T::W(subject)),
+              // “What happened:”
               format("-Version : {0}\n -Model : {1}\n\n\n{2}", Device::appVersion(), device().model(), T::S(426)));
 }
 
 void copy(const char* setting) {
     device().copy(buildSetting(setting));
-    toast(T::W(378));
+    toast(T::W(378));  // “To Clipboard”
 }
 
 }  // namespace
@@ -44,7 +45,7 @@ void openPage(const char* setting) {
     device().open(buildSetting(setting));
 }
 
-void OpenMailClient_Bug() { report(375); }
+void OpenMailClient_Bug() { report(375); }  // “Bug Report”
 
 void ContactControll::bind(Binder& b) {
     b("Btn_Cafe", [] { openPage(Contact::forum); });
@@ -53,8 +54,8 @@ void ContactControll::bind(Binder& b) {
     b("Btn_TwitterCopy", [] { copy(Contact::handle); });
     b("Btn_MailCopy", [] { copy(Contact::mail); });
     b("OpenMailClient_Bug", OpenMailClient_Bug);
-    b("OpenMailClient_Inapp", [] { report(376); });
-    b("OpenMailClient_Business", [] { writeMail(format("❗️[{0}]", T::W(373)), ""); });
+    b("OpenMailClient_Inapp", [] { report(376); });                                     // “Payment”
+    b("OpenMailClient_Business", [] { writeMail(format("❗️[{0}]", T::W(373)), ""); });  // “Contact Us”
 }
 
 void ContactControll::shown() {

@@ -13,7 +13,7 @@ namespace {
 
 std::string nameOf(Reward reward) {
     if (reward.kind == RewardKind::Item) return TextSetting::Txt_Item_Lang.at(reward.uid);
-    return reward.kind == RewardKind::BirdLook ? T::S2(121) : T::W(currencyOf(reward.kind).word);
+    return reward.kind == RewardKind::BirdLook ? T::S2(121) : T::W(currencyOf(reward.kind).word);  // “Bird look”
 }
 
 bool isTicket(RewardKind kind) {
@@ -24,6 +24,7 @@ bool isTicket(RewardKind kind) {
 // Some languages have a word for counting tickets.
 CellLook pictureOf(Reward reward) {
     CellLook look = rewardCell(reward);
+    // “”
     look.caption = "×" + wholeNumber(static_cast<double>(reward.amount)) + (isTicket(reward.kind) ? T::W(212) : "");
     look.state = CellLook::Plain;
     return look;

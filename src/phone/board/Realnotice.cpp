@@ -26,8 +26,8 @@ constexpr std::array monthBGColors{"#FF429E", "#DBC0FD", "#FFC953", "#00C0FD", "
 const std::string& news() { return hub().PC_->sheet->NoticeText; }
 
 Refusal whyNotTake(const BoardGift& gift) {
-    if (gift.needsNetwork && !online()) return T::S(274);
-    return gift.taken() ? Refusal(T::S(282)) : std::nullopt;
+    if (gift.needsNetwork && !online()) return T::S(274);     // “No internet right now.”
+    return gift.taken() ? Refusal(T::S(282)) : std::nullopt;  // “You've already had this one.”
 }
 
 }  // namespace
@@ -85,6 +85,7 @@ NoticeCard& Realnotice::pin(const char* id) {
 
 void Realnotice::pinGift(const BoardGift& gift) {
     NoticeCard& card = pin(gift.id);
+    // “Done”
     card.show({gift.title, gift.note, T::W(gift.taken() ? 182 : gift.buttonWord), gift.mascot}, gift.rewards);
     card.setTaken(gift.taken());
     card.onTap = [this, gift] {
@@ -99,8 +100,9 @@ void Realnotice::pinGift(const BoardGift& gift) {
 void Realnotice::pinCoupon() {
     const bool hasPage = hasAddress(Contact::forum);
     NoticeCard& card = pin("ObjNotice2");
+    // “Your {n} coupon is here!” “No {n} coupon yet” “News and little surprises all month long. Drop by any time!”...”
     card.show({fill(T::S2(hasPage ? 125 : 1400), {{"n", monthInLabel(realMonth())}}), T::S2(hasPage ? 126 : 1401),
-               hasPage ? T::W(383) : ""},
+               hasPage ? T::W(383) : ""},  // “Community Page”
               {Reward::tickets(RewardKind::CostumeTicket, 10), Reward::tickets(RewardKind::PetCostumeTicket, 10),
                Reward::tickets(RewardKind::PetTicket, 10), Reward::gems(1000)});
     card.object().get<Box>().set("edge", monthBGColors.at(realMonth() - 1));
@@ -108,9 +110,9 @@ void Realnotice::pinCoupon() {
 }
 
 void Realnotice::pinReport() {
-    std::string text = news().empty() ? T::S2(127) : news();
+    std::string text = news().empty() ? T::S2(127) : news();  // “No news today, and that's good news. Thank you...”
     std::ranges::replace(text, '#', '\n');
-    pin("ObjReport").show({format(T::S2(1495), Device::appVersion()), text});
+    pin("ObjReport").show({format(T::S2(1495), Device::appVersion()), text});  // “ver{0} Update Report”
 }
 
 // Korean players meet on the community page, all others on the social network.

@@ -25,8 +25,8 @@
 namespace {
 
 std::string accountLine(double balance) {
-    const std::string owner = fill(T::S(103), {{"name", asName(saved().Characterdata.Me_Name)}});
-    return owner + "\n" + labelled(T::W(145), moneyText(balance));
+    const std::string owner = fill(T::S(103), {{"name", asName(saved().Characterdata.Me_Name)}});  // “{name}'s account”
+    return owner + "\n" + labelled(T::W(145), moneyText(balance));                                 // “Balance”
 }
 
 }  // namespace
@@ -66,10 +66,11 @@ void DummyBank::BankFirstSetting(Call bill, std::int64_t promised) {
     _Dummyicon->show("HouseIconSprite", rent ? Emblem::RentBill : Emblem::TuitionBill);
     text_Myacount->set(accountLine(balance));
     const std::string price = "<color=#FF0000>" + moneyText(fee.due()) + "</color>";
+    // “Bill from: {name}” “To pay: {price}” “Landlord” “Dandelby University”
     text_PayTitle->set(fill(T::S(101) + "\n" + T::S(102), {{"name", T::W(rent ? 147 : 128)}, {"price", price}}));
-    text_Reason->set(rent ? T::W(71) + rentRemark() : T::W(75));
+    text_Reason->set(rent ? T::W(71) + rentRemark() : T::W(75));  // “Rent” “Tuition”
     text_Buff->set("-" + moneyText(fee.discount) +
-                   (fee.discountMaxed ? " <color=#FF5D69>(" + T::W(1031) + ")</color>" : ""));
+                   (fee.discountMaxed ? " <color=#FF5D69>(" + T::W(1031) + ")</color>" : ""));  // “MAX”
     discount->setShown(fee.discount > 0);
     stamp->hide();
     progress->part = 0;
@@ -91,7 +92,7 @@ Routine DummyBank::PayMotion() {
     fly(Flight::Bill, Icon::Money, _myhead->object(), _Dummyicon->object(), 5);
     co_await tween(progress->object()).number(0, 1, 2.5, [this](float part) { progress->part = part; });
     co_await seconds(1);
-    text_PayTitle->set(T::S(104));
+    text_PayTitle->set(T::S(104));  // “Paid. Thank you!”
     stamp->show();
     sfx(Sfx::Pop);
     co_await seconds(1);

@@ -58,7 +58,7 @@ void DummyMessage::bind(Binder& b) {
 
 void DummyMessage::shown() {
     const bool letter = _DummyKind == Letter;
-    text_messageT->set(T::W(letter ? 128 : 609));
+    text_messageT->set(T::W(letter ? 128 : 609));  // “Dandelby University” “Campus Board”
     img_Icon->show(letter ? "icons/school" : "icons/megaphone");
     if (!letter) return EveryMenu(clubsRecruit() ? Notice : SmallTalks);
 
@@ -80,7 +80,7 @@ void DummyMessage::Btn_DummyMessageOK() {
 }
 
 void DummyMessage::EveryMenu(Page tab) {
-    if (tab == Events) return refuse(T::W(296));
+    if (tab == Events) return refuse(T::W(296));  // “Not available yet”
     for (int one = 0; one < std::ssize(Img_menu); ++one) Img_menu[one]->wear("chosen", one == tab);
     TapSetting(tab);
 }
@@ -109,23 +109,27 @@ void DummyMessage::readNotice() {
 }
 
 Routine DummyMessage::Cor_DummyMessage() {
-    const std::string letter = format("{0}\n\n{1}\n\n{2}\n\n{3}", T::S(41), T::S(42), T::S(43), T::S(44));
+    const std::string letter = format("{0}\n\n{1}\n\n{2}\n\n{3}", T::S(41),  // “Dear {name},”
+                                      T::S(42),   // “Congratulations! Your application made the whole office smile.”
+                                      T::S(43),   // “A desk, a locker and far too many books are waiting for you.”
+                                      T::S(44));  // “See you in spring. Bring a pen!”
+    // “Dandelby University”
     co_await PlayTextAnimation(128, fill(letter, {{"name", asName(saved().Characterdata.Me_Name)}}), 20);
-    text_BtnOK->set(T::S(45));
+    text_BtnOK->set(T::S(45));  // “I'm in!”
     Btn_OK->show();
     hub().Fanfare->show();
     sfx(Sfx::Fanfare);
 }
 
 Routine DummyMessage::Cor_EveyDayMessage() {
-    std::string notice = T::S2(clubsRecruit() ? 32 : 38);
+    std::string notice = T::S2(clubsRecruit() ? 32 : 38);  // “A new school year! Clubs are looking for members:”...”
     if (clubsRecruit()) {
         notice += "\n";
         for (const int club : {Club::Pets, Club::Mystery, Club::Skill, Club::Screen, Club::Stocks, Club::Alchemy})
             notice += "\n" + clubName(club);
     }
-    co_await PlayTextAnimation(610, notice, 100);
-    text_BtnOK->set(T::W(1410));
+    co_await PlayTextAnimation(610, notice, 100);  // “Student Council”
+    text_BtnOK->set(T::W(1410));                   // “Go to University”
     Btn_OK->setShown(clubsRecruit());
 }
 

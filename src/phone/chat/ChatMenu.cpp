@@ -67,7 +67,7 @@ void ChatMenu::Btn_Gift() {
 
 void ChatMenu::Btn_GiftLove() {
     if (told(whyNotPropose(npc))) return;
-    if (saved().NPCInfodata.TodayGift.at(npc)) return refuse(T::S(516));
+    if (saved().NPCInfodata.TodayGift.at(npc)) return refuse(T::S(516));  // “One gift a week is plenty.”
     hub().profile->showRings();
 }
 
@@ -91,11 +91,13 @@ void ChatMenu::Btn_RoommateDelete() {
 }
 
 void ChatMenu::Btn_parting() {
+    // “Break up with {name}?” “no take-backs on goodbyes”
     notice(Notice::BreakUp, fill(T::S(719) + "\n" + inBrackets(T::S(720)), {{"name", Messages::GetNPCName(npc)}}));
 }
 
 void ChatMenu::Btn_NPCCosReset() {
     notice(Notice::ResetOutfit,
+           // “Change back to the usual outfit?” “gifts they wear come back to you”
            format("{0}\n\n{1}\n{2}", Messages::GetNPCName(npc), T::S(757), inBrackets(T::S(1176))));
 }
 
@@ -107,6 +109,6 @@ void ChatMenu::Btn_AccOnOff() {
 }
 
 void ChatMenu::AccOnOffUISetting() {
-    text_AccOff->set(T::W(176) + (saved().NPCInfodata.NPCAccSet.at(npc) ? " OFF" : " ON"));
+    text_AccOff->set(T::W(176) + (saved().NPCInfodata.NPCAccSet.at(npc) ? " OFF" : " ON"));  // “Accessory”
     _NPC->NPCSetting(npc);
 }

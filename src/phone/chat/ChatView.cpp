@@ -62,6 +62,7 @@ void explain(int firstSentence, int lastSentence, int code) {
 void ChatView::bind(Binder& b) {
     b("text_List2Title", text_List2Title);
     b("Trs_List2", Trs_List2);
+    // “What's the name going to be?”
     b("Trs_Edit", Trs_Edit, [] { hub().InputCont->InputSetting(InputControll::FriendsName, T::S(109)); });
     b("Btn_More", Btn_More, &ChatView::Btn_MoreList);
     b("Trs_More", Trs_More);
@@ -127,7 +128,8 @@ Routine ChatView::Cor_AnswerSetting(Answered answered) {
     showRewards();
     if (npc < Friend::Nora || saved().Tutodata.Tuto12_Love[0]) co_return;
     co_await rewardsSeen();
-    explain(921, 928, loveGuide);
+    explain(921,              // “You have a new friend in your phone!”
+            928, loveGuide);  // “Take these love potions. You'll know what to do.”
 }
 
 Routine ChatView::tellAll() {
@@ -161,7 +163,8 @@ Routine ChatView::PrintText(std::size_t index) {
 void ChatView::explainRoommates() {
     const auto& lines = threadWith(npc).Txtdata;
     if (!lines.empty() && lines.back().Txtnum == Messages::roommateLine && !saved().Tutodata.ShortTuto_Roomate)
-        explain(965, 969, roommateGuide);
+        explain(965,                  // “You're not living alone any more!”
+                969, roommateGuide);  // “To live alone again, use the same menu in the chat.”
 }
 
 void ChatView::showLines(std::size_t lines) {
@@ -211,12 +214,12 @@ void ChatView::showButtons() {
 
 void ChatView::Btn_MoreList() {
     if (CStringAni::NowTuto) return;
-    if (isProfessor(npc)) return refuse(T::S(535));
+    if (isProfessor(npc)) return refuse(T::S(535));  // “They're busy with grown-up things. Just answer the messages.”
     if (turnsOn(*Trs_More)) Trs_More->get<ChatMenu>().open(npc);
 }
 
 void ChatView::Btn_TalkLove() {
-    if (saved().NPCInfodata.NPCLoveTalk.at(npc)) return refuse(T::S(792));
+    if (saved().NPCInfodata.NPCLoveTalk.at(npc)) return refuse(T::S(792));  // “That was sweet. More next week!”
     if (turnsOn(*ObjTalkLove)) ObjTalkLove->show();
 }
 

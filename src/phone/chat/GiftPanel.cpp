@@ -35,7 +35,7 @@ void GiftPanel::open(int other, bool rings) {
     proposing = rings;
     head->NPCHead(npc);
     title->set(withLove(Messages::GetNPCName(npc), npc));
-    deed->set(T::W(proposing ? 555 : 1402));
+    deed->set(T::W(proposing ? 555 : 1402));  // “Propose” “Give a Gift”
     ObjButton->setShown(!proposing);
     Btn_GiftButtonSetting(proposing ? Gifts::items : Gifts::hair);
 }
@@ -58,12 +58,13 @@ int GiftPanel::picked() const { return onOffer.at(GiftList->picked().at(0)); }
 
 void GiftPanel::Btn_GiftOK() {
     sfx(Sfx::Click);
-    if (GiftList->picked().empty()) return refuse(T::S(263));
+    if (GiftList->picked().empty()) return refuse(T::S(263));  // “Nothing selected.”
     if (proposing) return Gifts::giveRing(npc, picked());
     if (NowGiftMenuNum == Gifts::items) return Gifts::givePotion(npc, picked());
     if (refused(Gifts::whyNotGive(NowGiftMenuNum, picked()))) return;
+    // “Should {name} put it on right away?”
     notice(Notice::WearGift, format("{0}\n{1}\n{2}", fill(T::S(778), {{"name", Messages::GetNPCName(npc)}}),
-                                    inBrackets(T::S(779)), inBrackets(T::S(1181))));
+                                    inBrackets(T::S(779)), inBrackets(T::S(1181))));  // “close this to just give...”
 }
 
 void GiftPanel::givePiece(bool putOn) { Gifts::givePiece(npc, NowGiftMenuNum, picked(), putOn); }

@@ -37,7 +37,7 @@ void LovePanel::bind(Binder& b) {
 void LovePanel::LoveSetting(int npc) {
     const MessageData& thread = threadWith(npc);
     const Mood& mood = *std::ranges::find_if(moods, [&](const Mood& one) { return thread.Love >= one.fromLove; });
-    text_RelT->set(format(T::W(381), Messages::GetNPCName(npc)));
+    text_RelT->set(format(T::W(381), Messages::GetNPCName(npc)));  // “{0}'s Circle”
     portrait->wear(friendLook(npc));
     portrait->AnimSetting(mood.motion, mood.face);
     MyLoveObj->HeadSetting(HeadLove::Me, -1, static_cast<float>(thread.Love));

@@ -111,7 +111,7 @@ void ProfileSetting::followLink() {
                 sfx(Sfx::Click);
                 return hub()._Stock->StockFirstSetting(Event_Stock::FromLink);
         }
-    refuse(T::S(1167));
+    refuse(T::S(1167));  // “This link has expired.”
 }
 
 void registerMessenger(ControllCenter& hub) {

@@ -14,7 +14,8 @@
 Refusal whyNotInvite(int npc) {
     constexpr int firstHouse = 3;
     if (Refusal why = whyHomeTooSmall(firstHouse)) return why;
-    if (saved().NPCInfodata.TodayInvite.at(npc)) return T::S(515);
+    if (saved().NPCInfodata.TodayInvite.at(npc)) return T::S(515);  // “You've already invited them this week.”
+    // “That's the limit!”
     if (std::ssize(hub().InviteNum) >= TextSetting::Txt_House_Invite.at(saved().FurData.HouseLV)) return T::S(3);
     return {};
 }
@@ -32,13 +33,13 @@ std::optional<int> roommate() {
 
 Refusal whyNoRoommate() {
     constexpr int firstHouse = 14;
-    if (saved().FurData.HouseLV < firstHouse) return T::S(961);
+    if (saved().FurData.HouseLV < firstHouse) return T::S(961);  // “Asking a friend to move in takes a level 15 home.”
     return {};
 }
 
 Refusal whyNotMoveIn(int npc) {
     if (Refusal why = whyNoRoommate()) return why;
-    if (contains(hub().InviteNum, npc)) return T::S(982);
+    if (contains(hub().InviteNum, npc)) return T::S(982);  // “They're your guest right now. Ask again next week.”
     return {};
 }
 
@@ -52,7 +53,7 @@ void moveOut() {
     constexpr int aloneAgainCard = 123;
     const int npc = std::exchange(change(saved().Characterdata).Roommate, -1);
     hub().guests->RoommateFigureGet();
-    refuse(fill(T::S(964), {{"othername", Messages::GetNPCName(npc)}}));
+    refuse(fill(T::S(964), {{"othername", Messages::GetNPCName(npc)}}));  // “{othername} has moved out.”
     award(aloneAgainCard);
     showCards();
 }

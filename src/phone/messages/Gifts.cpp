@@ -56,13 +56,13 @@ std::vector<int> pieces(int kind) {
 
 Refusal whyNoGift(int npc) {
     constexpr int firstHouse = 2;
-    if (npc < Friend::Nora) return T::S(330);
-    if (saved().NPCInfodata.TodayGift.at(npc)) return T::S(516);
+    if (npc < Friend::Nora) return T::S(330);                     // “Better not. Let's keep it friendly.”
+    if (saved().NPCInfodata.TodayGift.at(npc)) return T::S(516);  // “One gift a week is plenty.”
     return whyHomeTooSmall(firstHouse);
 }
 
 Refusal whyNotGive(int kind, int piece) {
-    if (costumesOf(kind).isInUse(piece)) return T::S(6);
+    if (costumesOf(kind).isInUse(piece)) return T::S(6);  // “It's in use right now.”
     return {};
 }
 

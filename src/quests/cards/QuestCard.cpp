@@ -11,7 +11,7 @@ QuestCard::State stateOf(const Progress& progress, bool claimed) {
     return claimed ? QuestCard::Done : QuestCard::Ready;
 }
 
-std::string rewardLine(const std::string& what) { return labelled(T::W(208), what); }
+std::string rewardLine(const std::string& what) { return labelled(T::W(208), what); }  // “Reward”
 
 std::string rewardLine(Reward reward) {
     if (reward.kind == RewardKind::Item)

@@ -69,7 +69,7 @@ void QuestRow::showButton(const QuestCard& card) {
     button->enable(card.state == QuestCard::Ready);
     gem->setShown(card.gems && !done);
     ticked->setShown(done);
-    label->set(done ? T::W(182) : card.label);
+    label->set(done ? T::W(182) : card.label);  // “Done”
 }
 
 // The deed may fill this row anew.

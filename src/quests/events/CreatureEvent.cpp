@@ -28,18 +28,18 @@ struct Page {
     std::optional<PlaceId> outing = {};
 };
 constexpr Page pages[]{
-    {"S1164", "S1163", &QuestData::Event_CreatrueEx_1, 300},
-    {.title = "S1168", .text = "S1169", .outing = PlaceId::ChickRoad},
-    {"S175", "S176", &QuestData::Event_CreatrueEx_3, 500},
-    {"S2:22", "S2:23", &QuestData::Event_CreatrueEx_4, 500},
-    {.title = "S2:34", .text = "S2:35", .outing = PlaceId::ChickRoad},
-    {"W633", "S2:45"},
-    {"S178", "S179", &QuestData::Event_CreatrueEx, 2000, PlaceId::JellyLanding},
-    {"S333", "S334"},
-    {"S169", "S170", &QuestData::Event_CreatrueEx_9, 500},
-    {"S168", "S168"},
-    {"S188", "S187", &QuestData::Event_CreatrueEx_11, 500},
-    {"S1150", "S1151", &QuestData::Event_CreatrueEx_12, 300},
+    {"S1164", "S1163", &QuestData::Event_CreatrueEx_1, 300},  // “Happy New Year!” “After work or class a New...”
+    {.title = "S1168", .text = "S1169", .outing = PlaceId::ChickRoad},  // “Egg Hunt” “The hens on the Chick Road...”
+    {"S175", "S176", &QuestData::Event_CreatrueEx_3, 500},    // “Spring Sleepiness” “Everybody dozes off in spring....”
+    {"S2:22", "S2:23", &QuestData::Event_CreatrueEx_4, 500},  // “Blossom Bunnies” “After work or class, blossom...”
+    {.title = "S2:34", .text = "S2:35", .outing = PlaceId::ChickRoad},  // “A Day in the Country” “Shake the trees...”
+    {"W633", "S2:45"},  // “Water Me!” “Water me and watch me grow. My soil dries overnight. A present waits at the...”
+    {"S178", "S179", &QuestData::Event_CreatrueEx, 2000, PlaceId::JellyLanding},  // “Jelly Invasion” “A UFO has...”
+    {"S333", "S334"},  // “Alpaca Summer” “Alpacas keep turning up. Put matching ones together and a rare friend...”
+    {"S169", "S170", &QuestData::Event_CreatrueEx_9, 500},     // “Ghosts on Payday” “Little ghosts float about when...”
+    {"S168", "S168"},                                          // “Little Hamster”
+    {"S188", "S187", &QuestData::Event_CreatrueEx_11, 500},    // “Nests in Class” “Somebody left nests all over the...”
+    {"S1150", "S1151", &QuestData::Event_CreatrueEx_12, 300},  // “Santa at the Bed” “After work or class a little...”
 };
 
 std::vector<int> prizesOf(int month) {
@@ -75,7 +75,7 @@ void CreatureEvent::bind(Binder& b) {
     b("Goal", goal);
     b("Btn_Lock", Btn_Lock);
     b("Btn_AlpacaGo", toAlpacas, Btn_AlpacaGo);
-    Btn_Lock->setReadyText("W149");
+    Btn_Lock->setReadyText("W149");  // “Go”
     goal->onClaimed = [this] { showGoal(); };
 }
 
@@ -95,7 +95,7 @@ void CreatureEvent::shown() {
 void CreatureEvent::showGoal() {
     const Page& page = pages[month - 1];
     const Progress caught{static_cast<double>(saved().Questdata.*page.counter), static_cast<double>(page.goal)};
-    QuestCard card{.progress = caught, .state = stateOf(caught), .label = T::W(154)};
+    QuestCard card{.progress = caught, .state = stateOf(caught), .label = T::W(154)};  // “Get”
     std::vector<std::string> names;
     for (int prize : prizesOf(month)) {
         card.picture.frames.push_back({"ItemSprite", prize});

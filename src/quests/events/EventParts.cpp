@@ -6,8 +6,10 @@
 #include "engine/base/Format.h"
 #include "engine/scene/Templates.h"
 
+// “[{0} Event] {1}”
 std::string monthTitle(int month, const std::string& title) { return format(T::W(1910), monthInLabel(month), title); }
 
+// “until {date}”
 std::string untilEndOf(EventType event) { return fill(T::S(1041), {{"date", EventSchedule::GetEndDateText(event)}}); }
 
 void addToStrip(Object& strip, CellLook prize, std::string caption) {
@@ -17,4 +19,4 @@ void addToStrip(Object& strip, CellLook prize, std::string caption) {
     cell.show();
 }
 
-void refuseEmptyDraw() { refuse(T::S(276)); }
+void refuseEmptyDraw() { refuse(T::S(276)); }  // “You don't have any.”

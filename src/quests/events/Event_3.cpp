@@ -38,8 +38,8 @@ void Event_3::bind(Binder& b) {
 
 void Event_3::shown() {
     weekend = isWeekend(realWeekday());
-    text_title->set(format(T::W(1911), dayInLabel(realWeekday())));
-    text_Explain2->set("*" + T::S(161));
+    text_title->set(format(T::W(1911), dayInLabel(realWeekday())));  // “{0} Event”
+    text_Explain2->set("*" + T::S(161));                             // “Unopened eggs will be gone tomorrow.”
     bird->AniImageSetting(EventBird::frames(weekend));
     egg->show("IconSprite", weekend ? Icon::GoldenEgg : Icon::WhiteEgg);
     eggOnButton->show("HouseIconSprite", weekend ? Emblem::GoldenEgg : Emblem::WhiteEgg);

@@ -50,6 +50,7 @@ Rewards harvest() {
 void Btn_prod() {
     sfx(Sfx::Click);
     const std::string& sprout = TextSetting::Txt_Item_Lang.at(Item::DancingSprout);
+    // “Creature” “10 random potions”
     inform(format("[{0}] {1}\n{2}", T::W(433), withOdds(sprout, "50"), withOdds(T::W(635), "50")));
 }
 
@@ -67,7 +68,7 @@ void Event_6::bind(Binder& b) {
 }
 
 void Event_6::shown() {
-    text_title->set(monthTitle(Month::June, T::W(633)));
+    text_title->set(monthTitle(Month::June, T::W(633)));  // “Water Me!”
     WaterImg->opacity = 0;
     BarSetting();
 }

@@ -71,7 +71,7 @@ std::string NewCostumeBox::FormatTime(int seconds) {
     std::string text;
     for (const auto& [count, unit] : parts)
         if (count > 0) text += format("{0}{1} ", count, T::W(unit));
-    return format("{0}/ 2{1}", text.empty() ? "0" + T::W(329) + " " : text, T::W(55));
+    return format("{0}/ 2{1}", text.empty() ? "0" + T::W(329) + " " : text, T::W(55));  // “s” “h”
 }
 
 void NewCostumeBox::bind(Binder& b) {

@@ -64,8 +64,10 @@ void NewHairEvent::bind(Binder& b) {
 void NewHairEvent::shown() {
     set = newLooksOn(realDate());
     if (!set) return object().hide();
-    text_Title->set(format("{0}{1}{2}", TextSetting::GetMonth(set->Month), T::S2(134), set->Group));
-    text_ex->set(format("{0}\n{1}\n{2}", T::S2(46), T::S2(47), GetEventPeriodText(realDate())));
+    text_Title->set(format("{0}{1}{2}", TextSetting::GetMonth(set->Month), T::S2(134), set->Group));  // “: NEW COSTUME”
+    text_ex->set(format("{0}\n{1}\n{2}", T::S2(46),  // “Brand-new looks, for two weeks only!”
+                        T::S2(47),                   // “Pay your rent and get a draw ticket every month.”
+                        GetEventPeriodText(realDate())));
     DrawEXSetting();
     start(CycleHairImage());
 }
@@ -79,6 +81,7 @@ Routine NewHairEvent::CycleHairImage() {
         }
 }
 
+// “Draws left: {0}”
 void NewHairEvent::DrawEXSetting() { text_DrawEx->set(format(T::W(1920), saved().Characterdata.HairDrowEx)); }
 
 void NewHairEvent::Btn_NewGetHair() {

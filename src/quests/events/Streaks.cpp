@@ -25,10 +25,10 @@ void Btn_GetDailyExReward_30() {
 QuestCard streak(int QuestData::* days, int goal, CellLook prize, void (*reward)()) {
     const Progress progress{static_cast<double>(saved().Questdata.*days), static_cast<double>(goal)};
     return {.picture = std::move(prize),
-            .title = fill(T::S(724), {{"num", goal}}),
+            .title = fill(T::S(724), {{"num", goal}}),  // “Finish all daily quests {num} times”
             .progress = progress,
             .state = stateOf(progress),
-            .label = T::W(154),
+            .label = T::W(154),  // “Get”
             .claim = [days, reward](Object&) {
                 sfxAlone(Sfx::Fanfare);
                 change(saved().Questdata).*days = 0;

@@ -42,7 +42,7 @@ Reward payForDishes(const Choices& picked) {
 }
 
 void offerDishes() {
-    if (wantedDishes().empty()) return refuse(T::S(276));
+    if (wantedDishes().empty()) return refuse(T::S(276));  // “You don't have any.”
     sfx(Sfx::Click);
     Notice_Today = realWeekday();
     hub()._getpanel->GetPanelSetting(ChooserKind::TradeFoods);
@@ -81,7 +81,7 @@ GetPanel::Kind costumeTrade(const Costumes* pieces) {
     };
     GetPanel::Kind kind = trade(pieces->word, owned, worth, [pieces](int uid) { pieces->discard(uid); });
     kind.mayPick = [pieces](const Choice& choice) {
-        return !refused(pieces->isInUse(choice.id) ? Refusal(T::S(6)) : std::nullopt);
+        return !refused(pieces->isInUse(choice.id) ? Refusal(T::S(6)) : std::nullopt);  // “It's in use right now.”
     };
     return kind;
 }
@@ -99,8 +99,8 @@ void Event_Tue::bind(Binder& b) {
 
 void Event_Tue::shown() {
     text_title->set(todaysTitle());
-    text_Explain->set(fill(T::S(realWeekday() == Weekday::Tuesday ? 173 : 177),
-                           {{"food", format("<color=#FF0000>{0}</color>", T::W(306))}}));
+    text_Explain->set(fill(T::S(realWeekday() == Weekday::Tuesday ? 173 : 177),  // “Hungry Tuesday! Bring a dish...”
+                           {{"food", format("<color=#FF0000>{0}</color>", T::W(306))}}));  // “Mum's Kitchen”
 }
 
 void Event_Wen::bind(Binder& b) {

@@ -37,10 +37,10 @@ void ObjAniver::bind(Binder& b) {
 void ObjAniver::GetSetting() {
     const Progress stamps{static_cast<double>(saved().Characterdata.AniverEx), stampsForPet};
     card->show({.picture = speciesCell(partyPet),
-                .title = format(T::S2(53), static_cast<int>(realDate().year()) - firstYear),
-                .note = T::S2(52) + "\n" + untilEndOf(EventType::Aniver),
+                .title = format(T::S2(53), static_cast<int>(realDate().year()) - firstYear),  // “Anniversary No. {0}”
+                .note = T::S2(52) + "\n" + untilEndOf(EventType::Aniver),  // “Graduate during the party and get a...”
                 .progress = stamps,
                 .state = stateOf(stamps),
-                .label = T::W(154),
+                .label = T::W(154),  // “Get”
                 .claim = Btn_Get});
 }

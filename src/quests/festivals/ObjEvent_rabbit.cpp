@@ -43,7 +43,7 @@ void ObjEvent_rabbit::CountUpdate() { text_EX->set(wholeNumber(saved().Questdata
 
 void ObjEvent_rabbit::Btn_Draw() {
     constexpr int mostAtOnce = 15;
-    if (currentEvent == EventType::None) return refuse(T::S2(100));
+    if (currentEvent == EventType::None) return refuse(T::S2(100));  // “There is no active event.”
     const int rolls = std::min(saved().Questdata.Event_RabbitEx, mostAtOnce);
     if (rolls < 1) return refuseEmptyDraw();
     const Festival& festival = festivalOf(currentEvent);

@@ -35,7 +35,7 @@ void Event_Coupong::bind(Binder& b) {
 
 void Event_Coupong::shown() {
     oldPrice->set(moneyText(1'000'000));
-    smallPrint->set(format("{0} | {1}", T::W(357), T::W(358)));
+    smallPrint->set(format("{0} | {1}", T::W(357), T::W(358)));  // “One per person” “No refunds”
     start(countDown());
 }
 
@@ -43,18 +43,20 @@ Routine Event_Coupong::countDown() {
     sfx(Sfx::Pop);
     buy->enable(false);
     for (int tenths = 100; tenths > 0; --tenths) {
-        text_buy->set(format(T::W(359), format("00:00:{0:F1}", tenths / 10.)));
+        text_buy->set(format(T::W(359), format("00:00:{0:F1}", tenths / 10.)));  // “Opens in {0}”
         co_await seconds(0.1);
     }
-    text_buy->set(T::W(223));
+    text_buy->set(T::W(223));  // “Buy”
     buy->enable(true);
 }
 
 void Event_Coupong::Btn_Buy() {
     constexpr int keen = 25;
     buy->enable(false);
-    text_buy->set(T::W(362));
+    text_buy->set(T::W(362));  // “Claimed”
     const bool won = dice().chance(0.5f);
+    // “You got it!” “Too slow!”
     hub().eventResult->Cor_EReultWindow({won, friendLook(Friend::Mika), keen, T::W(won ? 360 : 361),
+                                         // “It's on its way to your door!” “Somebody had faster thumbs.”
                                          T::S(won ? 375 : 376), [won] { takeResult(won); }});
 }

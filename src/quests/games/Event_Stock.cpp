@@ -94,7 +94,7 @@ void Event_Stock::bind(Binder& b) {
 void Event_Stock::StockFirstSetting(int kind) {
     Kind = kind;
     _head->show(headPicture(brokerOf(kind)));
-    talk->set(kind == FromLink ? T::S(560) + "\n" + T::S(561) : T::S(770));
+    talk->set(kind == FromLink ? T::S(560) + "\n" + T::S(561) : T::S(770));  // “Psst. I've got a hot tip.” “How...”
     text_selectitemprice->set(inMoney(PriceItem));
     order(1);
     orderScreen->show();
@@ -123,7 +123,7 @@ void Event_Stock::order(int shares) {
 }
 
 void Event_Stock::Btn_Plus() {
-    if (NowEX >= mostShares()) return refuse(T::S(562));
+    if (NowEX >= mostShares()) return refuse(T::S(562));  // “That's more than you should risk.”
     sfx(Sfx::Click);
     order(NowEX + 1);
 }
@@ -131,7 +131,7 @@ void Event_Stock::Btn_Plus() {
 void Event_Stock::Btn_Max() {
     sfx(Sfx::Click);
     order(mostShares());
-    refuse(T::S(562));
+    refuse(T::S(562));  // “That's more than you should risk.”
 }
 
 void Event_Stock::Btn_ok() {
@@ -155,7 +155,7 @@ Routine Event_Stock::runChart() {
         drawn->object().show();
         co_await drawn->AnimateStockBar({static_cast<float>(bar - maxBars / 2) * spacing, from}, to - from);
         showPrice(sharePrice(to));
-        talk->set(T::S(563 + (bar + 1) / 10));
+        talk->set(T::S(563 + (bar + 1) / 10));  // “And we're off!”
     }
     settle((sharePrice(candles.back().to) - PriceItem) * NowEX);
 }
@@ -170,16 +170,14 @@ void Event_Stock::showPrice(std::int64_t price) {
 void Event_Stock::settle(std::int64_t profit) {
     constexpr int wideEyed = 27;
     const bool won = profit > 0;
-    EventResult::Outcome outcome{won,
-                                 brokerOf(Kind),
-                                 wideEyed,
+    EventResult::Outcome outcome{won, brokerOf(Kind), wideEyed,
+                                 // “Profit: {0}” “Loss: {0}”
                                  format(T::W(won ? 1915 : 1916), inMoney(std::abs(profit))),
-                                 T::S(won ? 567 : 568),
-                                 [profit] { settleWithHugo(profit); },
-                                 true};
+                                 T::S(won ? 567 : 568),  // “Told you! Coffee's on you.” “Well. It's only money....”
+                                 [profit] { settleWithHugo(profit); }, true};
     if (Kind == WithTheBill) {
         settleWithClub(profit);
-        outcome.sentence = T::S(won ? 771 : 772);
+        outcome.sentence = T::S(won ? 771 : 772);  // “The club cheers! Someone throws a bun.” “The club pats your...”
         outcome.taken = [] { hub().Statu_->GoFinishPay_Stock(); };
     }
     hub().eventResult->Cor_EReultWindow(std::move(outcome));

@@ -21,8 +21,9 @@ constexpr int rows = 10, seatsInRow = 14, AllSeat = rows * seatsInRow, starStruc
 
 void tellBooked(int row) {
     constexpr int frontRows = 4, bookedCard = 32;
+    // “Row {0} booked!”
     hub().eventResult->Cor_EReultWindow({true, friendLook(Friend::Lila), starStruck, format(T::W(1917), row),
-                                         T::S(row <= frontRows ? 369 : 370), [row] {
+                                         T::S(row <= frontRows ? 369 : 370), [row] {  // “So close you can smell...”
                                              give({Reward::tickets(RewardKind::CostumeTicket, rows + 1 - row)});
                                              EventResult::finishRequest(Friend::Lila, bookedCard);
                                          }});
@@ -30,7 +31,8 @@ void tellBooked(int row) {
 
 void tellSoldOut() {
     constexpr int soldOutCard = 31;
-    hub().eventResult->Cor_EReultWindow({false, friendLook(Friend::Lila), starStruck, T::W(354), T::S(371),
+    hub().eventResult->Cor_EReultWindow({false, friendLook(Friend::Lila), starStruck, T::W(354),  // “Sold out!”
+                                         T::S(371),  // “Every seat is gone. The hallway has nice acoustics, though.”
                                          [] { EventResult::finishRequest(Friend::Lila, soldOutCard); }});
 }
 
@@ -70,12 +72,12 @@ std::vector<Ref<SeatButton>> Event_stage::freeSeats() const {
 }
 
 void Event_stage::showOpenSeats() {
-    text_Open->set(labelled(T::W(350), format("{0} / {1}", freeSeats().size(), AllSeat)));
+    text_Open->set(labelled(T::W(350), format("{0} / {1}", freeSeats().size(), AllSeat)));  // “Seats left”
 }
 
 Routine Event_stage::countDown() {
     Panel_Result->show();
-    const std::string calls[]{"3", "2", "1", T::S2(102)};
+    const std::string calls[]{"3", "2", "1", T::S2(102)};  // “START”
     for (const std::string& call : calls) {
         sfx(Sfx::Pop);
         text_Countdown->set(call);
@@ -107,14 +109,14 @@ void Event_stage::pick(Ref<SeatButton> seat) {
     if (NowSelect) NowSelect->setPicked(false);
     NowSelect = seat;
     if (seat) seat->setPicked(true);
-    text_Pick->set(seat ? format("{0}{1}-{2}", seat->Line, T::W(352), seat->Number) : "-");
+    text_Pick->set(seat ? format("{0}{1}-{2}", seat->Line, T::W(352), seat->Number) : "-");  // “R”
 }
 
 void Event_stage::Btn_Booknow() {
-    if (!NowSelect) return refuse(T::S2(101));
+    if (!NowSelect) return refuse(T::S2(101));  // “Pick a seat first.”
     if (NowSelect->isSelect) {
         pick({});
-        return refuse(T::S2(103));
+        return refuse(T::S2(103));  // “Someone snatched that seat!”
     }
     sfx(Sfx::Click);
     buyers.stop();

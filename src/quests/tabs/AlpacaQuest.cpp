@@ -76,15 +76,16 @@ void AlpacaQuest::UpdateCompleteCount() {
     const auto& states = record().AlpacaQuest;
     const bool taken = record().AlpacaQuestFinalRewardReceived;
     const Progress progress{static_cast<double>(std::ranges::count(states, paid)), static_cast<double>(states.size()),
-                            taken ? T::W(182) : ""};
+                            taken ? T::W(182) : ""};  // “Done”
     const bool ready = !states.empty() && progress.reached() && !taken;
+    // “Epic”
     const std::string creature = format("[{0}] {1}", T::W(472), TextSetting::Txt_Item_Lang.at(finalCreature));
     finalReward->show({.picture = {{{"ItemSprite", finalCreature}, {"BirdSprite", finalLook}}},
-                       .title = T::S(1155),
-                       .reward = rewardLine(creature) + "\n" + T::S(1156),
-                       .hint = T::S(1158),
+                       .title = T::S(1155),                                 // “Creature Collection”
+                       .reward = rewardLine(creature) + "\n" + T::S(1156),  // “and a very special look for your bird”
+                       .hint = T::S(1158),                                  // “The big reward can be taken once.”
                        .progress = progress,
                        .state = ready ? QuestCard::Ready : QuestCard::Open,
-                       .label = ready ? T::W(154) : "",
+                       .label = ready ? T::W(154) : "",  // “Get”
                        .claim = Btn_GetReward});
 }

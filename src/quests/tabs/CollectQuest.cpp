@@ -40,19 +40,19 @@ struct Goal {
 // clang-format off
 constexpr Goal goals[]{
     {.count = []() -> Count { return GetTotalCos(); }, .field = &QuestData::TotalGoal_Cos, .step = 500,
-     .gems = 50, .icon = 7, .text = "S180", .sign = "♥"},
+     .gems = 50, .icon = 7, .text = "S180", .sign = "♥"},  // “Costume collection: {num}”
     {.count = []() -> Count { return GetTotalItem(); }, .field = &QuestData::TotalGoal_Item, .step = 500,
-     .gems = 50, .icon = Icon::Parcel, .text = "S2:1900", .sign = "★"},
+     .gems = 50, .icon = Icon::Parcel, .text = "S2:1900", .sign = "★"},  // “Item collection: {num}”
     {.count = []() -> Count { return std::ssize(saved().Albumdata.OTL); }, .field = &QuestData::TotalGoal_Event, .step = 10,
-     .piece = Reward::clothes, .pieces = Collection_eventNum, .text = "S2:1901"},
+     .piece = Reward::clothes, .pieces = Collection_eventNum, .text = "S2:1901"},  // “Collect {num} event cards...”
     {.count = []() -> Count { return std::ssize(saved().Albumdata.Ending); }, .field = &QuestData::TotalGoal_Ending, .step = 5,
-     .piece = Reward::accessory, .pieces = Collection_endingNum, .text = "S2:1902"},
+     .piece = Reward::accessory, .pieces = Collection_endingNum, .text = "S2:1902"},  // “Collect {num} endings...”
     {.count = []() -> Count { return saved().Characterdata.AreanEx; }, .field = &QuestData::TotalGoal_Arena, .step = 50,
-     .piece = Reward::accessory, .pieces = Collection_arenaNum, .text = "S698"},
+     .piece = Reward::accessory, .pieces = Collection_arenaNum, .text = "S698"},  // “Play {num} matches in the UFO...”
     {.count = []() -> Count { return saved().Characterdata.UFOArean; }, .field = &QuestData::TotalGoal_Arenascore, .step = 100'000,
-     .gems = 25, .last = 20'000'000, .icon = 142, .text = "S714", .unitOnBar = 255},
+     .gems = 25, .last = 20'000'000, .icon = 142, .text = "S714", .unitOnBar = 255},  // “Score {num} in one UFO...”
     {.count = []() -> Count { return GetTotalCretureEX(); }, .field = &QuestData::TotalGoal_CreatureEx, .step = 250,
-     .gems = 50, .icon = 89, .text = "S2:1903", .sign = "★"},
+     .gems = 50, .icon = 89, .text = "S2:1903", .sign = "★"},  // “Creature collection: {num}”
 };
 // clang-format on
 
@@ -76,7 +76,7 @@ QuestCard cardOf(const Goal& goal) {
                    .claim = [&goal](Object& button) { UpdateGoal(goal, button); }};
     if (goal.piece) {
         card.picture = {rewardCell(goal.nextPiece()).frames};
-        card.label = progress.reached() ? T::W(154) : "";
+        card.label = progress.reached() ? T::W(154) : "";  // “Get”
     }
     return card;
 }

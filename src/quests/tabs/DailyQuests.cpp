@@ -43,11 +43,11 @@ QuestCard cardOfAll(const QuestCards& cards) {
     const Progress progress{static_cast<double>(std::ranges::count(cards, QuestCard::Done, &QuestCard::state)),
                             static_cast<double>(cards.size())};
     return {.picture = {{{"IconSprite", Icon::Medal}}},
-            .title = T::S(118),
+            .title = T::S(118),  // “Finish all of them!”
             .prizes = {ticketsForAll.begin(), ticketsForAll.end()},
             .progress = progress,
             .state = stateOf(progress, saved().Questdata.Save_AllQ_Fin),
-            .label = T::W(154),
+            .label = T::W(154),  // “Get”
             .claim = GetTotalQ};
 }
 

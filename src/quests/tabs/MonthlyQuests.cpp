@@ -39,7 +39,7 @@ void showPurchase() {
 void takePet(int quest) {
     const auto [sentence, pet, forSale] = petQuests[quest];
     if (const Refusal why = whyNotPay(petPrice); forSale && why) return tell(*why);
-    if (petRoom() <= 0) return tell(T::S(3));
+    if (petRoom() <= 0) return tell(T::S(3));  // “That's the limit!”
     if (!forSale) return void(claim(claimed(quest), {Reward::pet(pet)}));
     hub().purchase->NomalPurchaseSetting({.kind = PurchaseKind::QuestPet,
                                           .name = speciesName(pet),
@@ -62,8 +62,8 @@ void takeBirdLook(Object&) {
 }
 
 std::string hoursAndMinutes(int seconds) {
-    const std::string hours = format("{0}{1}", seconds / hour, T::W(24));
-    const std::string minutes = format("{0}{1}", seconds % hour / 60, T::W(115));
+    const std::string hours = format("{0}{1}", seconds / hour, T::W(24));          // “h”
+    const std::string minutes = format("{0}{1}", seconds % hour / 60, T::W(115));  // “m”
     if (seconds < hour) return minutes;
     return seconds % hour < 60 ? hours : hours + " " + minutes;
 }
@@ -73,7 +73,7 @@ QuestCard cardOf(int quest, int sentence, float asked) {
     return {.title = fill(T::S(sentence), {{"num", format("{0:n0}", asked)}}),
             .progress = progress,
             .state = stateOf(progress, saved().Questdata.Save_SpacialQ_Fin.at(quest)),
-            .label = T::W(154)};
+            .label = T::W(154)};  // “Get”
 }
 
 QuestCard petCard(int quest) {
@@ -81,11 +81,11 @@ QuestCard petCard(int quest) {
     QuestCard card = cardOf(quest, sentence, SpacialMAX.at(quest));
     card.picture = speciesCell(pet);
     const std::string anyStar = "★1~★5 " + speciesName(pet);
-    card.reward = rewardLine(forSale ? withRemark(anyStar, T::W(219)) : anyStar);
+    card.reward = rewardLine(forSale ? withRemark(anyStar, T::W(219)) : anyStar);  // “for sale”
     card.hint = Buffs::BuffText(pet, 1, Buffs::Plain);
     card.claim = [quest](Object&) { takePet(quest); };
     if (forSale) {
-        card.note = T::S2(59);
+        card.note = T::S2(59);  // “A rare pet may move in for 10,000 gems.”
         card.label = priceText(petPrice);
         card.gems = true;
     }
@@ -93,7 +93,7 @@ QuestCard petCard(int quest) {
 }
 
 QuestCard playTimeCard() {
-    QuestCard card = cardOf(Monthly::PlayTime, 325, SpacialMAX.at(Monthly::PlayTime) / hour);
+    QuestCard card = cardOf(Monthly::PlayTime, 325, SpacialMAX.at(Monthly::PlayTime) / hour);  // “Play for {num} hours”
     Progress& played = *card.progress;
     played.text =
         hoursAndMinutes(static_cast<int>(played.done)) + " / " + hoursAndMinutes(static_cast<int>(played.goal));

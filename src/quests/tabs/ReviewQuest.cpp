@@ -25,11 +25,11 @@ void ReviewQuest::ReviewObjSetting() {
     panel.setShown(!inReview && !saved().Settingdata.ReviewCheck && !buildSetting("storePage").empty());
     panel.get<QuestRow>().show({
         .picture = {{{"BirdSprite", look}}},
-        .title = T::S(625),
-        .note = T::S2(136),
+        .title = T::S(625),  // “A gift for your review”
+        .note = T::S2(136),  // “Tell others about the game!”
         .reward = rewardLine(listed({birdLookText(look), inWords(Price::gems(gems))})),
         .state = QuestCard::Ready,
-        .label = isWaitingForReviewReturn ? T::W(154) : T::S2(137),
+        .label = isWaitingForReviewReturn ? T::W(154) : T::S2(137),  // “Get” “Open the store”
         .claim = [this](Object&) { Btn_review(); },
     });
 }

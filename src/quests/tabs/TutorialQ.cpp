@@ -21,27 +21,34 @@ struct Step {
 constexpr CellLook::Frame emblem(int number) { return {"HouseIconSprite", number}; }
 
 constexpr int exam = 106, dressUp = 94, petDressUp = 95;
-constexpr Step studies[]{{10, exam, "S1128", emblem(16)},      {150, exam, "S1129", emblem(14), 49},
-                         {150, exam, "S1129", emblem(14), 50}, {150, exam, "S1129", emblem(14), 51},
-                         {150, exam, "S1129", emblem(14), 52}, {3, exam, "S1130", emblem(50)}};
-constexpr Step skills[]{{50, Icon::Study, "S2:1918", emblem(162)},
-                        {50, Icon::Fitness, "S2:1919", emblem(157)},
-                        {200, Icon::Cooking, "S1132", emblem(15), 323},
-                        {200, Icon::Cleaning, "S1132", emblem(15), 324},
-                        {200, Icon::Talking, "S1132", emblem(15), 325}};
-constexpr Step love[]{{1, Icon::HappyFace, "S1133", emblem(20)},
-                      {50, Icon::HappyFace, "S1134", emblem(17)},
-                      {1, Icon::HappyFace, "S1135", {"ItemSprite", Item::StarRing}}};
-constexpr Step potions[]{{10, Icon::Flask, "S1136", emblem(23)},
-                         {20, Icon::Flask, "S1137", emblem(151)},
-                         {100, Icon::Flask, "S1138", emblem(7)}};
-constexpr Step enhancing[]{{10, dressUp, "S2:1910", emblem(27)},
-                           {10, dressUp, "S2:1911", emblem(27)},
-                           {10, dressUp, "S2:1912", emblem(27)},
-                           {5, petDressUp, "S2:1913", emblem(28)},
+constexpr Step studies[]{{10, exam, "S1128", emblem(16)},             // “Do Self-Study under Skill-Up.”
+                         {150, exam, "S1129", emblem(14), 49},        // “Spend hours in {class} class.”
+                         {150, exam, "S1129", emblem(14), 50},        // “Spend hours in {class} class.”
+                         {150, exam, "S1129", emblem(14), 51},        // “Spend hours in {class} class.”
+                         {150, exam, "S1129", emblem(14), 52},        // “Spend hours in {class} class.”
+                         {3, exam, "S1130", emblem(50)}};             // “Get {num0} report cards with an A+ or better.”
+constexpr Step skills[]{{50, Icon::Study, "S2:1918", emblem(162)},    // “Study at the Study Café (Skill-Up ▶...”
+                        {50, Icon::Fitness, "S2:1919", emblem(157)},  // “Work out at the Gym (Main Street).”
+                        {200, Icon::Cooking, "S1132", emblem(15), 323},   // “Raise {skill} at work.”
+                        {200, Icon::Cleaning, "S1132", emblem(15), 324},  // “Raise {skill} at work.”
+                        {200, Icon::Talking, "S1132", emblem(15), 325}};  // “Raise {skill} at work.”
+constexpr Step love[]{{1, Icon::HappyFace, "S1133", emblem(20)},          // “Answer a friend's message.”
+                      {50, Icon::HappyFace, "S1134", emblem(17)},  // “Send gifts from a level 3 home (Phone ▶...”
+                      {1, Icon::HappyFace, "S1135", {"ItemSprite", Item::StarRing}}};  // “Offer a friend a ring...”
+constexpr Step potions[]{{10, Icon::Flask, "S1136", emblem(23)},   // “Tickle Mushlings in their cave (Main Street ▶...”
+                         {20, Icon::Flask, "S1137", emblem(151)},  // “Brew potions (Phone ▶ Potions).”
+                         {100, Icon::Flask, "S1138", emblem(7)}};  // “Drink potions (Bag ▶ Items).”
+constexpr Step enhancing[]{{10, dressUp, "S2:1910", emblem(27)},   // “Give hair you're not wearing {num0} hearts...”
+                           {10, dressUp, "S2:1911", emblem(27)},   // “Give clothes you're not wearing {num0} hearts...”
+                           {10, dressUp, "S2:1912", emblem(27)},   // “Give accessories you're not wearing {num0}...”
+                           {5, petDressUp, "S2:1913", emblem(28)},  // “Give pet accessories nobody is wearing...”
+                           // “Raise your maximum {stat} to {num0}: wear hair with {num1} hearts.”
                            {120, Icon::Fullness, "S2:1914", emblem(27), 0, 0, &NeedBars::isHungryMAX, 20},
+                           // “Raise your maximum {stat} to {num0}: wear clothes with {num1} hearts.”
                            {120, Icon::Fun, "S2:1915", emblem(27), 0, 1, &NeedBars::isFunMAX, 20},
+                           // “Raise your maximum {stat} to {num0}: wear an accessory with {num1} hearts.”
                            {120, Icon::Hygiene, "S2:1916", emblem(27), 0, 2, &NeedBars::isCleanMAX, 20},
+                           // “Raise your maximum {stat} to {num0}: put an accessory with {num1} hearts on a pet in...”
                            {1010, Icon::Energy, "S2:1917", emblem(28), 0, 35, &NeedBars::isEnergyMAX, 10}};
 
 struct Chain {

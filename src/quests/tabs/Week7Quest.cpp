@@ -72,7 +72,7 @@ void Week7Quest::UISetting() {
     for (int day = 0; day < boardDays; ++day) {
         Object& marker = *days[day]->find("Marker");
         marker.get<Box>().wear("chosen", dayReached(day));
-        marker.find("Number")->get<Text>().set(format(T::W(1900), day + 1));
+        marker.find("Number")->get<Text>().set(format(T::W(1900), day + 1));  // “Day {0}”
         for (GiftColumn column : giftColumns) showSlot(*days[day]->find(slotOf(column)), column, day);
     }
 }

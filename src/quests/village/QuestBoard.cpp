@@ -24,7 +24,11 @@ void QuestBoard::bind(Binder& b) {
     b("Trs_dotObj", Trs_dotObj);
     b("Trs_dotObj2", Trs_dotObj2);
     b("Btn_Exit", &QuestBoard::Btn_Exit);
-    b("Btn_Info", [] { tell(format("{0}\n\n{1}\n\n{2}", T::S(731), T::S(732), T::S(733))); });
+    b("Btn_Info", [] {
+        tell(format("{0}\n\n{1}\n\n{2}", T::S(731),  // “Your neighbours leave their wishes here.”
+                    T::S(732),                       // “Accept one, get it done, and hand it in on the second tab.”
+                    T::S(733)));                     // “New neighbours turn up as the months go by.”
+    });
     Trs_list[Offered]->cards = [this] { return ObjSetting(); };
     Trs_list[Accepted]->cards = [this] { return ObjSetting2(); };
 }

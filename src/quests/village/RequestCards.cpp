@@ -27,7 +27,7 @@ constexpr Haunt haunts[]{{street},      {street},      {street},      {street}, 
 std::string whereLine(int villager) {
     if (villager >= std::ssize(haunts)) return "";
     const auto [place, house] = haunts[villager];
-    std::string line = labelled(T::W(597), T::W(place));
+    std::string line = labelled(T::W(597), T::W(place));  // “Find me”
     if (house) line += " ▶ " + T::W(house);
     return line;
 }
@@ -49,7 +49,7 @@ QuestCard cardOf(int villager, int request) {
 void accept(int villager) {
     acceptRequest(villager);
     sfx(Sfx::Click);
-    toast(T::S(728) + "\n" + inBrackets(T::S(729)));
+    toast(T::S(728) + "\n" + inBrackets(T::S(729)));  // “Request accepted!” “you'll find it under Neighbours”
 }
 
 }  // namespace
@@ -65,9 +65,9 @@ std::optional<CellLook::Frame> goodsOf(int villager, int request) {
 QuestCard offeredCard(int villager) {
     const int request = InstNPCList::InstNPCDataDic[villager].QNum;
     QuestCard card = cardOf(villager, request);
-    if (const auto month = monthOf(villager)) card.tag = format(T::W(1913), monthInLabel(*month));
+    if (const auto month = monthOf(villager)) card.tag = format(T::W(1913), monthInLabel(*month));  // “{0} Quest”
     card.state = QuestCard::Ready;
-    card.label = T::W(497);
+    card.label = T::W(497);  // “Accept”
     card.claim = [villager](Object&) { accept(villager); };
     return card;
 }
@@ -80,7 +80,7 @@ QuestCard acceptedCard(int villager) {
                      static_cast<double>(TextSetting::Txt_QQInstNPC_DoneEX.at(villager).at(record.QNum)), "",
                      goodsOf(villager, record.QNum)};
     card.state = stateOf(*card.progress);
-    card.label = T::W(460);
+    card.label = T::W(460);  // “Hand in”
     card.claim = [villager](Object&) { handInRequest(villager); };
     return card;
 }

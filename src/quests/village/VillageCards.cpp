@@ -32,11 +32,11 @@ QuestCard strayCard(int stray, int pet) {
     const Progress progress{static_cast<double>(love), fullLove, "", {{"IconSprite", Icon::Heart}}};
     return {.picture = speciesCell(pet),
             .title = love >= tellsName ? speciesName(pet) : "???",
-            .note = T::S(628 + std::min(love / loveOfASentence, 4)),
+            .note = T::S(628 + std::min(love / loveOfASentence, 4)),  // “It watches you from a safe distance.”
             .reward = love >= tellsGift ? TextSetting::Txt_Buff_Lang.at(pet) : "???",
             .progress = progress,
             .state = stateOf(progress),
-            .label = T::W(154),
+            .label = T::W(154),  // “Get”
             .claim = [stray, pet](Object&) { adopt(stray, pet); }};
 }
 
@@ -45,7 +45,7 @@ Progress progressFor(int who, int quest) {
     if (who == Friend::Rosa) {
         const int done = saved().Questdata.NPCQ_9.at(quest), goal = NPCQ_9_MAX.at(quest);
         return {static_cast<double>(done), static_cast<double>(goal),
-                format("{0} / {1}{2}", done, goal, T::W(quest == 0 ? 329 : 253))};
+                format("{0} / {1}{2}", done, goal, T::W(quest == 0 ? 329 : 253))};  // “s” “”
     }
     if (who != Friend::Elio) return {};
     const int creature = eliosCreatures.at(quest);
@@ -86,7 +86,7 @@ QuestCard friendCard(int who, int quest) {
             .reward = rewardLine(rewardOf(who)),
             .progress = progress,
             .state = stateOf(progress),
-            .label = T::W(460),
+            .label = T::W(460),  // “Hand in”
             .claim = [who, quest](Object&) { trade(who, quest); }};
 }
 

@@ -31,7 +31,7 @@ void meetMother() {
 }
 void lookAroundAtHome() {
     meetMother();
-    birdSays(T::S(1007));
+    birdSays(T::S(1007));  // “Home sweet home! Let's look around.”
 }
 
 PlaceEntry hometown(PlaceId id, std::string start, void (*arrange)(), void (*begin)()) {
@@ -44,7 +44,9 @@ PlaceEntry hometown(PlaceId id, std::string start, void (*arrange)(), void (*beg
 }
 
 Routine askWhetherHome() {
-    if (co_await stage().ask({T::W(550), T::W(493)}) == 0) hub().MM->VillageCheck(PlaceId::HometownByRoad);
+    if (co_await stage().ask({T::W(550),         // “Go to Hometown”
+                              T::W(493)}) == 0)  // “No”
+        hub().MM->VillageCheck(PlaceId::HometownByRoad);
 }
 void askHome(const ZoneWords&) {
     GameManager::GM_->StopCor();

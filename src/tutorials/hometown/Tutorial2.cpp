@@ -87,7 +87,8 @@ void Tutorial2::put(EmtyNPC& parent, const char* spots, int number) {
 
 Routine Tutorial2::Mom_tutifee() {
     stage().takePlayer();
-    co_await say(Voice::Mum, 365, 366);
+    co_await say(Voice::Mum, 365,  // “Your father's farm barely pays for its own feed.”
+                 366);             // “Here, take this. And not a word to Dad!”
     flyMoney(_npcMom->object());
     sfx(Sfx::Coins);
     co_await toBlack();

@@ -52,9 +52,10 @@ void birdCheers() {
 
 Routine Tuto_FoodRecipe() {
     co_await wakeUp();
-    co_await say(Voice::Bird, 339, 340);
+    co_await say(Voice::Bird, 339, 340);  // “Rise and shine, {name}!” “I dreamt of food. You too?”
     co_await grumble(Face::Cross, "........");
-    co_await say(Voice::Bird, 341, 337);
+    co_await say(Voice::Bird, 341,  // “You can't live on one dish forever.”
+                 337);              // “When you're hungry, tap the kitchen sink and cook!”
     markSeen().Tuto_FoodRecipe[0] = true;
     askTo(Advice::Cook);
 }
@@ -74,15 +75,20 @@ Routine tasteTheMeal() {
     you().holds("FoodSprite", food);
     co_await seconds(1);
     birdHops();
+    // “Today's menu: {food}. Mmm!” “{food}! I want that every day!”
     const std::string praise = fill(T::S(338), {{"food", dish}}), wish = fill(T::S(344), {{"food", dish}});
-    co_await say(Voice::Bird, praise, 342, 343, wish);
+    co_await say(Voice::Bird, praise, 342,  // “And you made it all by yourself!”
+                 343, wish);                // “You'll find new dishes on your phone, under Recipes.”
 }
 
 Routine Tuto_SpecUp() {
     co_await wakeUp();
-    co_await say(Voice::Bird, 339, 363, 364);
+    co_await say(Voice::Bird, 339, 363,  // “Rise and shine, {name}!” “You slept for ten hours. I counted.”
+                 364);                   // “Time to grow as a person! Or at least to try.”
     co_await grumble(Face::Cross, groan);
-    const std::vector lines{T::S(361), T::S(362), T::S(345)};
+    const std::vector lines{T::S(361),   // “This button is Skill-Up.”
+                            T::S(362),   // “Each try costs a heart. Hearts grow back.”
+                            T::S(345)};  // “Spend hearts on Skill-Up!”
     co_await showButton(BottomButton::SkillUp, lines);
     markSeen().Tuto_SpecUp[0] = true;
     askTo(Advice::UseHearts);
@@ -96,7 +102,10 @@ void countDraw() {
 
 Routine Tuto_SpecUp2() {
     birdCheers();
-    co_await say(Voice::Bird, 356, 310, 311, 357);
+    co_await say(Voice::Bird, 356,  // “Four tries! I'm so proud I could moult.”
+                 310,               // “Study, money, repeat. That's how it's done.”
+                 311,               // “Next goal: a report card without an F!”
+                 357);              // “And here are some stars for your wall.”
     claim(markSeen().Tuto_SpecUp[1], {Reward::stars(1000)});
     askTo(Advice::GetGoodGrades);
 }
@@ -110,7 +119,9 @@ Routine Tuto_getGrade2() {
     hub().PC_->object().hide();
     hub().exams->ExamFinish();
     birdCheers();
-    co_await say(Voice::Bird, 358, 359, 360);
+    co_await say(Voice::Bird, 358,  // “A report card without an F! Frame it!”
+                 359,               // “Study more, and the letters get even prettier.”
+                 360);              // “You deserve a new outfit. Or five!”
     claim(markSeen().Tuto11_GradeGet[0], {Reward::tickets(RewardKind::CostumeTicket, 5)});
     hub().guides->hide(Topic::Mornings);
     co_await rewardsSeen();
@@ -122,7 +133,9 @@ Routine Tuto_getGrade2() {
 Routine Tuto_Quest2() {
     hub()._trsBG->object().hide();
     birdCheers();
-    co_await say(Voice::Bird, 525, 526, 527);
+    co_await say(Voice::Bird, 525,  // “Every single one! Who are you?!”
+                 526,               // “Pick up your rewards each day. They don't wait.”
+                 527);              // “Look, I found a recipe under my wing.”
     markSeen().Tuto_Quest[1] = true;
     hub().guides->hide(Topic::Quests);
     if (const int recipe = Pantry::GetRandomRecipe_clean(); recipe >= 0) {
@@ -134,9 +147,10 @@ Routine Tuto_Quest2() {
 
 Routine Tuto_Quest() {
     co_await wakeUp();
-    co_await say(Voice::Bird, 339, 522);
+    co_await say(Voice::Bird, 339, 522);  // “Rise and shine, {name}!” “I made you a list while you were snoring.”
     co_await grumble(Face::Shouting, groan);
-    const std::vector lines{T::S(523), T::S(524)};
+    const std::vector lines{T::S(523),   // “These are your daily quests. They start afresh every day.”
+                            T::S(524)};  // “Finish all daily quests and get the prize!”
     co_await showButton(BottomButton::Quests, lines);
     markSeen().Tuto_Quest[0] = true;
     askTo(Advice::DoTheQuests);

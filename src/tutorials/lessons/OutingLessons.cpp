@@ -29,29 +29,45 @@ Routine Cor_Potion() {
     Rewards potions;
     for (const int potion : {Item::PayPotion, Item::SpeedPotion, Item::SuperPayPotion, Item::SuperSpeedPotion})
         potions.push_back(Reward::item(potion, 3));
-    return explainThings(493, &TutorialData::Tuto_Potion, potions);
+    return explainThings(493, &TutorialData::Tuto_Potion, potions);  // “So that was the travelling merchant!”
 }
 
+// “Did you understand a word of that?”
 Routine Cor_Weapon() { return explainThings(547, &TutorialData::Tuto_Weapon, {Reward::item(Item::Blaster)}); }
 
 Routine Cor_Univ() {
     birdTakesTheFloor();
     music(Music::Stroll);
-    co_await say(Voice::Bird, 758, 759, 760);
+    co_await say(Voice::Bird, 758, 759,  // “So this is the campus!” “It's even bigger than the chicken farm.”
+                 760);                   // “Come on, I'll show you around.”
     co_await walkTo(-5, 11);
     you().pose(TurnedAway);
-    co_await say(Voice::Bird, 761, 762, 763);
+    co_await say(Voice::Bird, 761,  // “Clubs set up their stands here every March.”
+                 762,               // “Talk to a leader then, and you can join.”
+                 763);              // “Every club is good for something. Most serve snacks.”
     co_await walkTo(2, 10);
     co_await walkTo(2, 15);
-    co_await say(Voice::Bird, 764, 765, 766, 767, 768);
+    co_await say(Voice::Bird, 764,  // “The classrooms are inside the colleges.”
+                 765,               // “The canteen has a steaming bowl for a sign. I know it by smell.”
+                 766,               // “Some people here need a favour.”
+                 767,               // “Help them, and they'll thank you properly.”
+                 768);              // “That's the tour. Now go and make me proud!”
     markSeen().Tuto_Univ = true;
 }
 
 Routine Tuto_club(int club) {
     constexpr int stocksStand = 3, buskersStand = 6;
     const bool busks = club == Club::Busking;
-    const std::vector lines = busks ? std::vector{T::S2(9), T::S2(10), T::S2(11), T::S2(12), T::S2(9), T::S2(13)}
-                                    : std::vector{T::S(774), T::S(775), T::S(776), T::S(777)};
+    const std::vector lines =
+        busks ? std::vector{T::S2(9),             // “La, la, laaaaa!”
+                            T::S2(10),            // “Oh! A new voice! Welcome to the Busking Club.”
+                            T::S2(11),            // “We play in the street and live on tips.”
+                            T::S2(12), T::S2(9),  // “Grab a guitar, find a good corner and play.” “La, la, laaaaa!”
+                            T::S2(13)}            // “Sorry, where was I? Right. Go and play!”
+              : std::vector{T::S(774),            // “Welcome to the Stock Club!”
+                            T::S(775),            // “At the end of each month, we buy shares together.”
+                            T::S(776),            // “Bring at least {money:100000} after your bills are paid.”
+                            T::S(777)};           // “Buy low, sell high. Or do it my way: the other way round.”
     const Ref<RealUnivControll> campus = hub().MM->_univ20000;
     const Role leader = campus ? campus->LeaderNPC.at(busks ? buskersStand : stocksStand).get() : nullptr;
     birdTakesTheFloor();
@@ -68,12 +84,16 @@ Routine StroyTuto_RegFirst() {
     birdTakesTheFloor(PlayerStands::MidRoom);
     sfxAlone(Sfx::Fanfare);
     you().pose(Sighs);
-    co_await say(Voice::Player, 436);
+    co_await say(Voice::Player, 436);  // “Huh? This room... again?!”
     you().pose(Shouts);
     co_await seconds(2);
-    co_await say(Voice::Bird, 437);
+    co_await say(Voice::Bird, 437);  // “Good morning! Again!”
     you().pose(Stands);
-    co_await say(Voice::Bird, 438, 439, 440, 441, 442);
+    co_await say(Voice::Bird, 438,  // “You made a wish, remember? One more time!”
+                 439,               // “So here we are. Same town, same March.”
+                 440,               // “Your grades are gone, and nobody knows you yet. Sorry!”
+                 441,               // “But your home, your money, your outfits and your pets came along.”
+                 442);              // “So, {name}, who do you want to be this time?”
     markSeen().StoryTuto_FirstReg = true;
     hub().Statu_->NewRegSetting();
 }
@@ -86,6 +106,7 @@ bool resumeNewRunStory() {
     return player.Me_Reg > 0 && player.isDay == firstTurn && !seen().StoryTuto_FirstReg && teach(StroyTuto_RegFirst());
 }
 
+// “Ooh, a new gadget!”
 Routine Cor_Item() { return explainThings(517, &TutorialData::Tuto_Item, {Reward::item(Item::Smartphone, 10)}); }
 
 bool hearOfOutings(Event event, int number) {

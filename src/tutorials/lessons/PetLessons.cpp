@@ -26,11 +26,12 @@ Routine Cor_MoveHouse() {
     co_await curtainUp();
     sfx(Sfx::Knock);
     you().pose(Stance::Sighs).feels(Feeling::Speechless);
-    co_await say(Voice::Player, 224);
+    co_await say(Voice::Player, 224);  // “This room is so tiny...”
     co_await seconds(1);
     birdHops();
     you().calm().pose(Stance::Stands);
-    co_await say(Voice::Bird, 225, 226);
+    co_await say(Voice::Bird, 225,  // “Then let's find a bigger nest!”
+                 226);              // “Buy better furniture first. Then we can move.”
     askTo(Advice::FurnishOrMove);
     markSeen().Tuto6_MoveHouse[0] = true;
     sfx(Sfx::Fanfare);
@@ -40,7 +41,9 @@ Routine Cor_MoveHouse() {
 
 Routine Cor_PetSet() {
     co_await beginMidRoom();
-    co_await say(Voice::Bird, 227, 228, 229, 302);
+    co_await say(Voice::Bird, 227, 228,  // “A bigger home! Hear that echo?” “You know what it needs? Paws.”
+                 229,                    // “A pet you take along gives you a little bonus.”
+                 302);                   // “Here, three tickets for the pet shop. Pick someone nice!”
     claim(markSeen().Tuto7_PetDraw[0], {Reward::tickets(RewardKind::PetTicket, 3)});
     askTo(Advice::DrawAPet);
 }
@@ -53,7 +56,8 @@ Routine Cor_PetSetComplete() {
         pet->object().setWorldPosition(place += Vec2{0.8f, 0});
     }
     co_await beginMidRoom();
-    co_await say(Voice::Bird, 231, 232, 234);
+    co_await say(Voice::Bird, 231, 232,  // “Look at us. A real pack!” “Pets you take along share their bonus with you.”
+                 234);                   // “But not on an empty stomach. Go fill the bowl!”
     markSeen().Tuto8_PetWaer[1] = true;
     hub().MM->NowRoom_->pointAtBowl();
     askTo(Advice::FillTheBowl);
@@ -66,7 +70,9 @@ Routine Cor_PetCosWear() {
     hub().MM->NowRoom_->pointAtBowl();
     hub().guides->hide(Topic::HomeAndPets);
     co_await beginMidRoom();
-    co_await say(Voice::Bird, 235, 233, 236);
+    co_await say(Voice::Bird, 235,  // “Crunch, crunch. The sound of happiness.”
+                 233,               // “Keep the bowl full. No food, no bonus.”
+                 236);              // “One thing is missing: something to wear. Here!”
     claim(markSeen().Tuto9_Petfeed[1], {Reward::tickets(RewardKind::PetCostumeTicket, 3)});
     askTo(Advice::DrawAPetCostume);
 }
@@ -74,7 +80,8 @@ Routine Cor_PetCosWear() {
 Routine Cor_PetCosFinish() {
     markSeen().Tuto10_PetCosWear[1] = true;
     co_await beginMidRoom();
-    co_await say(Voice::Bird, 307, 308, 309);
+    co_await say(Voice::Bird, 307, 308,  // “Oh my. Look at that!” “Every pet accessory raises your energy limit, too.”
+                 309);                   // “That's all I know about pets. Ask them for the rest.”
     markSeen().Tuto10_PetCosWear[2] = true;
     hub().guides->hide(Topic::HomeAndPets);
 }

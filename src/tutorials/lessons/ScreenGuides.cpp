@@ -76,11 +76,17 @@ bool explainScreen(Event event, int number) {
     constexpr int sweetheartsCard = 112;
     const TutorialData& seen = saved().Tutodata;
     if (event == Event::InventoryOpened && number == NewCosInven::CostumePanel && !seen.ShortTuto_Cos)
-        explain(outfits, 395, 401);
-    if (event == Event::InfoOpened && !seen.ShortTuto_Info) explain(info, 402, 409);
-    if (event == Event::QuestsOpened && !seen.ShortTuto_Quest) explain(quests, 414, 421);
+        explain(outfits, 395,  // “Here's everything you can wear. Pick a piece and tap Wear!”
+                401);          // “Some hair comes in other colours. Try it out!”
+    if (event == Event::InfoOpened && !seen.ShortTuto_Info)
+        explain(info, 402,  // “This page is all about you.”
+                409);       // “And here's everything else about you. Quite a lot, isn't it?”
+    if (event == Event::QuestsOpened && !seen.ShortTuto_Quest)
+        explain(quests, 414,  // “Here's your quest window!”
+                421);         // “That's all. Let's start with today's quests!”
     if (event == Event::CardsClosed && number == sweetheartsCard && !seen.ShortTuto_FirstLov)
-        explain(firstLove, 797, 803);
+        explain(firstLove, 797,  // “Congratulations, you two are a couple!”
+                803);            // “See all four, and a happy ending may be waiting.”
     return false;
 }
 

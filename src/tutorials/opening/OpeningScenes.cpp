@@ -112,15 +112,15 @@ Routine inTheParentsHome() {
     co_await fromBlack();
 
     dad.pose(Talks);
-    co_await say(Voice::Dad, 47);
+    co_await say(Voice::Dad, 47);  // “There you are. Sit down for a moment.”
     dad.pose(Stands);
     you().pose(BusyTurnedAway).feels(Feeling::Pleased);
     co_await seconds(3);
     dad.pose(Talks);
     you().pose(TurnedAway);
-    co_await say(Voice::Dad, 48);
+    co_await say(Voice::Dad, 48);  // “You worked hard on the farm. We both noticed. So did the hens.”
     you().calm();
-    co_await say(Voice::Dad, loudly(49, 13));
+    co_await say(Voice::Dad, loudly(49, 13));  // “So from today on, you live on your own!”
 
     sfx(Sfx::Sting);
     dad.pose(Stands);
@@ -133,16 +133,16 @@ Routine inTheParentsHome() {
     co_await seconds(3);
     you().calm().pose(TurnedAway);
     dad.pose(Talks);
-    co_await say(Voice::Dad, 50);
+    co_await say(Voice::Dad, 50);  // “You got into university! It's a whole train stop away.”
     dad.pose(Stands);
     mum.pose(Talks);
-    co_await say(Voice::Mum, 51);
+    co_await say(Voice::Mum, 51);  // “We found you a room. It's small, but it has a door.”
     mum.pose(Stands);
     you().feels(Feeling::Puzzled);
     co_await seconds(4);
     you().calm();
     dad.pose(Talks);
-    co_await say(Voice::Dad, 52);
+    co_await say(Voice::Dad, 52);  // “The rent? Oh, you'll pay that yourself.”
 
     sfx(Sfx::Pop);
     dad.pose(Stands);
@@ -155,12 +155,12 @@ Routine inTheParentsHome() {
     bird().BirdStop = false;
     bird().object().start(bird().flyTo({3, -20}));
     dad.pose(Sighs);
-    co_await say(Voice::Dad, 54);
+    co_await say(Voice::Dad, 54);  // “And off they go.”
     mum.pose(Sighs);
-    co_await say(Voice::Mum, loudly(55, 13));
+    co_await say(Voice::Mum, loudly(55, 13));  // “Did you mention the tuition, dear?”
     sfx(Sfx::Sting);
     for (const Role& parent : {mum, dad}) parent.pose(Shouts);
-    const std::vector farewell(1, loudly(56, 25).words);
+    const std::vector farewell(1, loudly(56, 25).words);  // “...GOOD LUCK!!!”
     co_await stage().talk(nameOf(Voice::Mum) + " & " + nameOf(Voice::Dad), farewell);
 }
 

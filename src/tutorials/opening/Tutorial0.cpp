@@ -93,8 +93,8 @@ void Tutorial0::NextSet_Lang() {
 void Tutorial0::Btn_SetName_OK() {
     const PlayerName name(text_Input_LN->text());
     if (name.text.empty()) {
-        text_Input_LN->open();  // the tap on the button has closed it
-        return tell(T::S(10) + "\n" + T::S(21));
+        text_Input_LN->open();                    // the tap on the button has closed it
+        return tell(T::S(10) + "\n" + T::S(21));  // “Please type a name.” “Letters and numbers only, no spaces.”
     }
     saved().Characterdata.Me_Name = name.text;
     saved().Goodsdata.Me_isMoney = 5'000'000;
@@ -120,6 +120,7 @@ void Tutorial0::Btn_LookOk() {
     MyHairList::MyHairDataDic.clear();
     MyHairList::MyHairDataDic[HairNum] = {.Rank = 1, .Color = HairNum};
     sfx(Sfx::Click);
+    // “Please Note” “A cockroach runs by now and then. Shall it be a puppy instead?”
     text_coc->set("<span class=\"alert\">[" + T::W(494) + "]</span><br/>" + T::S(722));
     turnTo(3);
 }

@@ -36,9 +36,15 @@ Routine Tutorial3::Tuto3FirstSetting() {
     you().leaves();
     bird().object().hide();
     co_await fromBlack();
-    co_await say(Voice::Loudspeaker, 57, 58);
+    co_await say(Voice::Loudspeaker, 57,  // “Next stop: Dandelby. Dandelby!”
+                 58);                     // “Please mind the gap, and don't forget your dreams.”
     co_await theRide();
-    co_await say(Voice::Player, 59, 60, 61, loudly(62, 15), 63, 64, 65);
+    co_await say(Voice::Player, 59, 60,  // “So this is it. My new town.” “Nobody knows me here.”
+                 61,                     // “Nobody wakes me up, either.”
+                 loudly(62, 15),         // “I can do whatever I want!”
+                 63,                     // “...As long as I can pay for it.”
+                 64,                     // “Rent. Tuition. Food. Socks.”
+                 65);                    // “How much can it be, really?”
     co_await theBill();
 }
 
@@ -74,7 +80,7 @@ Routine Tutorial3::theBill() {
     co_await callOut(nameOf(Voice::Player), 105);
     co_await seconds(1);
     hub().CString_->object().hide();
-    hub().UI_Top_icon_DayOBJ->find("TextisWeek")->get<Text>().set(T::W(315));
+    hub().UI_Top_icon_DayOBJ->find("TextisWeek")->get<Text>().set(T::W(315));  // “Moving Day”
     for (auto& group : {hub().UI_Top_All, hub().UI_Top_Right}) group->show();
     const Within phone(hub().PC_->object());
     const Pointing ringing(*hub().UI_Bot_PhoneDummy);

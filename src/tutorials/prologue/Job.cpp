@@ -40,7 +40,7 @@ Routine chooseAJob(Ref<Object> list) {
 
 Routine comeHomeAtNight() {
     co_await toBlack();
-    co_await callOut(nameOf(Voice::Player), loudly(206, 17));
+    co_await callOut(nameOf(Voice::Player), loudly(206, 17));  // “Done! Payday, here I come!”
     sfx(Sfx::Sting);
     co_await seconds(1);
     sfx(Sfx::SadSlide);
@@ -70,26 +70,28 @@ Routine theBillsComeIn() {
     you().pose(Sighs);
     co_await seconds(1);
     you().emptyHanded();
-    co_await say(Voice::Player, 198, 199, 200);
+    co_await say(Voice::Player, 198, 199,  // “Rent. Tuition. A fee for paying fees.” “It's gone. All of it.”
+                 200);                     // “One beep, and everything I earned is gone.”
     sfx(Sfx::Sting);
     you().pose(Bows);
-    co_await say(Voice::Player, 201);
+    co_await say(Voice::Player, 201);  // “Why is life so HARD?!”
 }
 
 Routine theWish() {
     sfx(Sfx::Pling);
     birdAppears({1, 0});
-    co_await say(Voice::Bird, 202);
+    co_await say(Voice::Bird, 202);  // “Psst. Down here.”
     you().pose(Stands).feels(Feeling::Puzzled);
     co_await say(Voice::Player, "???????????");
     music(Music::Adventure);
     birdHops();
-    co_await say(Voice::Bird, 202, 203);
+    co_await say(Voice::Bird, 202, 203);  // “Psst. Down here.” “Yes, the bird. Make a wish. Any wish!”
     you().feels(Feeling::Surprise);
-    const std::vector wishes{T::S(195), T::S(196), T::S(197)};
+    const std::vector wishes{T::S(195), T::S(196),  // “I wish I were rich.” “I wish I weren't alone.”
+                             T::S(197)};            // “I wish I could sleep in.”
     co_await hub().RSelect->askInVain(wishes);
     sfx(Sfx::Fanfare);
-    co_await callOut(nameOf(Voice::Bird), loudly(withSigns(T::S(204), "!!!!!!!"), 17));
+    co_await callOut(nameOf(Voice::Bird), loudly(withSigns(T::S(204), "!!!!!!!"), 17));  // “One more time”
     co_await seconds(1);
 }
 
@@ -98,7 +100,9 @@ Routine theWish() {
 Routine Cor_TutoAlba() {
     beAlone();
     offerSkip();
-    co_await say(Voice::Player, 192, 193, 194);
+    co_await say(Voice::Player, 192,  // “Phew. So that was university.”
+                 193,                 // “I understood the word hello. And the word goodbye.”
+                 194);                // “Now I need money. Somebody must have a job for me!”
     co_await pointAt(hub().UI_Bot_iconObj[BottomButton::Jobs], Event::JobsOpened, Veil::Pale);
     co_await chooseAJob(hub().Alba2_->object());
     const Pointing work(control(hub().Alba2_->object(), "Btn_GoAlba"));
@@ -112,7 +116,7 @@ Routine theFirstNight() {
     offerSkip();
     music(Music::Card);
     you().feels(Feeling::Speechless);
-    co_await say(Voice::Player, 205);
+    co_await say(Voice::Player, 205);  // “What a day. Let's see what I earned!”
     co_await theBillsComeIn();
     co_await theWish();
 

@@ -76,7 +76,8 @@ Routine dressUp() {
     Object& closet = hub().inventory->object();
     if (Object* wear = closet.find("btn_Select0"); wear->shown()) co_await pointAt(*wear, Event::ClothesPutOn);
     closet.hide();
-    co_await say(Voice::Player, 189, 190);
+    co_await say(Voice::Player, 189,  // “Not bad!”
+                 190);                // “New town, new hair, empty stomach. Wasn't there food in that parcel?”
 }
 
 Routine haveLunch() {
@@ -93,10 +94,10 @@ Routine theBirdWantsSome() {
     const Cell feet = hub().Player_isMe->walker->cell(), near{feet.x, feet.y - 1};
     hub().CString_->onSkip = nullptr;
     bird().object().start(bird().flyTo(near));
-    co_await say(Voice::Bird, 94);
+    co_await say(Voice::Bird, 94);  // “Chirp.”
     you().feels(Feeling::Puzzled);
     co_await seconds(2);
-    co_await say(Voice::Bird, 95);
+    co_await say(Voice::Bird, 95);  // “Chirp, chirp?”
 
     sfx(Sfx::Sting);
     you().feels(Feeling::Surprise);
@@ -109,11 +110,11 @@ Routine theBirdWantsSome() {
     }
     you().emptyHanded();
     birdHops();
-    co_await say(Voice::Bird, 96);
+    co_await say(Voice::Bird, 96);  // “CHIRP!”
 
     sfx(Sfx::Sting);
     you().pose(Stance::Busy);
-    co_await callOut(nameOf(Voice::Player), loudly(97, 20));
+    co_await callOut(nameOf(Voice::Player), loudly(97, 20));  // “Hey! That was MY lunch!”
     co_await toBlack();
     hub().CString_->object().hide();
     hub().OTL_->OTLFirstSetting(stolenLunch, OTLWindow::Kind::Achievement);
@@ -128,7 +129,7 @@ Routine Cor_TutoParcelSetting() {
     co_await fromBlack();
     offerSkip();
     you().feels(Feeling::Speechless);
-    co_await say(Voice::Player, 106);
+    co_await say(Voice::Player, 106);  // “It's so quiet here...”
     co_await aMessageFromDad();
     co_await drawAnOutfit();
     co_await dressUp();

@@ -67,6 +67,7 @@ void skip() {
 }  // namespace
 
 void offerSkip() {
+    // “Skip the tutorial?” “You'll start playing right away.”
     hub().CString_->onSkip = [] { notice(Notice::SkipTutorial, T::S(207) + "\n" + T::S(208)); };
 }
 

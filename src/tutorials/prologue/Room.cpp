@@ -40,14 +40,14 @@ void hideDisplay() {
 
 Routine welcome(const Actor ludo) {
     ludo.pose(Talks);
-    co_await ludo.says(69);
+    co_await ludo.says(69);  // “Hello, hello! You must be {name}.”
     offerSkip();
-    co_await ludo.says(70);
-    co_await explains(ludo, hub().UI_Top_icon_DayOBJ, 71);
+    co_await ludo.says(70);  // “I'm the estate agent, and this is your new home! Timo lives here, too. He's at work.”
+    co_await explains(ludo, hub().UI_Top_icon_DayOBJ, 71);  // “Up here is the date. Every time you sleep, a week...”
     hub().UI_Bot_PhonePivot->show();
     hub().PCDummy_->nudge();
     const OnExit quiet([] { hub().PCDummy_->stopNudging(); });
-    co_await explains(ludo, hub().UI_Bot_Phone, 72);
+    co_await explains(ludo, hub().UI_Bot_Phone, 72);  // “And that's your phone. It rings when something matters....”
 }
 
 // A button that can't be seen lies over the piece, so that all else in the room stays deaf.
@@ -75,21 +75,22 @@ Routine freshenUp(const Actor ludo) {
     co_await seconds(2);
     you().pose(Stands);
     ludo.pose(Talks);
-    co_await ludo.says(73);
+    co_await ludo.says(73);  // “My, you look dusty from the trip.”
     hub().UI_Top_Left->show();
-    co_await explains(ludo, hub().UI_Top_icon_Clean, 74);
+    co_await explains(ludo, hub().UI_Top_icon_Clean, 74);  // “See? Your hygiene is low. Go on, freshen up!”
     ludo.pose(Stands);
     co_await pointAtFurniture(Furniture::Toilet);
     co_await guide().next(Event::ActivityEnded);
 
     co_await walkTo(0, -1);
     ludo.pose(Talks);
-    co_await explains(ludo, hub().UI_Top_icon_Clean, 75);
+    co_await explains(ludo, hub().UI_Top_icon_Clean, 75);  // “Fresh as a daisy! Your hygiene went up.”
     for (auto& need : {hub().UI_Top_icon_Hungry, hub().UI_Top_icon_Fun}) need->show();
-    co_await explains(ludo, hub().UI_Top_icon_Fun, 76);
+    co_await explains(ludo, hub().UI_Top_icon_Fun, 76);  // “Fullness and fun work the same way. Don't let them hit...”
     hub().UI_Top_icon_Energy->show();
-    co_await explains(ludo, hub().UI_Top_icon_Energy, 77);
-    co_await ludo.says(78, 79);
+    co_await explains(ludo, hub().UI_Top_icon_Energy, 77);  // “Energy is what jobs and classes cost. Sleep brings...”
+    co_await ludo.says(78,                                  // “Better furniture helps you recover faster.”
+                       79);  // “Speaking of furniture... yours is older than I am. Take out your phone!”
     ludo.pose(Stands);
 }
 
@@ -111,9 +112,9 @@ Routine furnish() {
 
 Routine aBirdMovesIn(const Actor ludo) {
     ludo.pose(Talks);
-    co_await ludo.says(82);
+    co_await ludo.says(82);  // “A sink, a desk, a toilet and a bed. What a palace!”
     you().feels(Feeling::Puzzled);
-    co_await ludo.says(83, 84);
+    co_await ludo.says(83, 84);  // “You'll swap them for nicer ones in no time.” “Hm? Do you hear flapping, {name}?”
     ludo.pose(Stands);
     you().feels(Feeling::Surprise);
     co_await seconds(1);
@@ -125,11 +126,12 @@ Routine aBirdMovesIn(const Actor ludo) {
     co_await seconds(2);
 
     ludo.pose(Talks);
-    co_await ludo.says(85);
+    co_await ludo.says(85);  // “A bird! It must have followed you.”
     hub().UI_Bot_Left->show();
     hub().UI_Bot_iconObj[BottomButton::Info]->show();
-    co_await explains(ludo, hub().UI_Bot_iconObj[BottomButton::Info], 86);
-    co_await ludo.says(87, 88);
+    co_await explains(ludo, hub().UI_Bot_iconObj[BottomButton::Info], 86);  // “Tap here to see all about yourself....”
+    co_await ludo.says(87,   // “Lucky you. Birds live here free of charge.”
+                       88);  // “And here's a little housewarming gift.”
     ludo.pose(Stands);
 }
 
@@ -137,7 +139,7 @@ Routine takeLeave(const Actor ludo) {
     give({Reward::gems(100)});
     co_await rewardsSeen();
     ludo.pose(Talks);
-    co_await ludo.says(89);
+    co_await ludo.says(89);  // “Spend them wisely. Or on hats. I won't judge.”
     ludo.pose(Stands);
     hub().CString_->onSkip = nullptr;
     co_await callOut(ludo.person->name(), 98);

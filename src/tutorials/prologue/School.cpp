@@ -53,11 +53,11 @@ Routine Cor_TutoSparrowToSchool() {
     you().pose(Stance::Stands).feels(Feeling::Surprise);
     co_await seconds(2);
     co_await lookAround();
-    co_await say(Voice::Player, "(............)", 90);
+    co_await say(Voice::Player, "(............)", 90);  // “Something's missing today. But what?”
     sfx(Sfx::Sting);
     you().feels(Feeling::Surprise);
     co_await seconds(1);
-    co_await say(Voice::Player, 91);
+    co_await say(Voice::Player, 91);  // “My first class! I'm late!”
     you().calm();
 
     hub().UI_Bot_Right->show();

@@ -34,7 +34,7 @@ constexpr std::array<int, loveTiers> sweetheartLevels{484, 104, 108, 485, 486}; 
 // After some words, Korean joins a name otherwise.
 std::string particleAfter(int level) {
     constexpr std::array others{97, 98, 99, 100, 101, 109, 110, 111};
-    return T::W(contains(others, level) ? 456 : 455);
+    return T::W(contains(others, level) ? 456 : 455);  // “:” “:”
 }
 
 std::string hex(std::string_view colour) {

@@ -97,7 +97,7 @@ RoutineOf<bool> RealSelect::askOnDate(Answers answers, int right) {
     ContentText[chosen]->setSize(large);
     co_await seconds(2);
     const bool liked = chosen == right;
-    liked ? toast(T::S(847)) : refuse(T::S(848));
+    liked ? toast(T::S(847)) : refuse(T::S(848));  // “Just the right answer!” “Oh dear. Wrong answer.”
     co_await seconds(3);
     co_return liked;
 }
@@ -105,13 +105,13 @@ RoutineOf<bool> RealSelect::askOnDate(Answers answers, int right) {
 Routine RealSelect::askInVain(Answers answers) {
     const Question question(*this, answers);
     co_await answered();
-    write(chosen, T::S(204), usual);
+    write(chosen, T::S(204), usual);  // “One more time”
     co_await seconds(1);
     for (int i = 0; i < std::ssize(answers); ++i)
         if (i != chosen) co_await garble(i);
     co_await seconds(0.5);
     for (int i = 0; i < std::ssize(answers); ++i) {
-        write(i, T::S(204), huge);
+        write(i, T::S(204), huge);  // “One more time”
         sfx(Sfx::Ping);
         co_await seconds(0.5);
     }
@@ -124,5 +124,5 @@ Routine RealSelect::garble(int answer) {
         co_await seconds(0.1);
     }
     sfx(Sfx::Ping);
-    write(answer, T::S(204), usual);
+    write(answer, T::S(204), usual);  // “One more time”
 }

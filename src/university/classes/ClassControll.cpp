@@ -93,7 +93,7 @@ Routine ClassControll::ClassCor() {
     const double beat = 1 / workSpeed(BonusKind::ClassSpeed);
     music(Music::Adventure);
     co_await room().StartMotion();
-    hub().CString_->StartAlbaTextCoroutine(T::S(36), CStringAni::Remark::Still);
+    hub().CString_->StartAlbaTextCoroutine(T::S(36), CStringAni::Remark::Still);  // “Class is about to start.”
     UI_Bot_ClassBar->show();
     co_await seconds(3 * beat);
     while (hoursDone() < lesson.hours) {

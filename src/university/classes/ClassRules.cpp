@@ -13,7 +13,9 @@
 namespace {
 
 Refusal whyInDebt() {
-    return saved().Goodsdata.Me_isMoney < 0 ? Refusal(fill(T::S(217), {{"name", T::W(160)}})) : std::nullopt;
+    return saved().Goodsdata.Me_isMoney < 0 ? Refusal(fill(T::S(217), {{"name",        // “{name}? Not enough yet!”
+                                                                        T::W(160)}}))  // “Money”
+                                            : std::nullopt;
 }
 
 void countForCards(const Lesson& lesson) {

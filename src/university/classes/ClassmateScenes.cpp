@@ -81,7 +81,8 @@ Routine theCardTrick() {
     co_await seconds(1);
     pop();
     student().holds("ItemSprite2", deck).pose(Talks).face(Face::Blushing);
-    co_await studentSays({T::S(642), T::S(643)});
+    co_await studentSays({T::S(642),    // “I've learned a very old card trick.”
+                          T::S(643)});  // “Watch my hands. Don't blink.”
     for (int attempt = 0; attempt < 5; ++attempt) {
         student().holds("ItemSprite2", deck).pose(Busy);
         co_await seconds(1);
@@ -93,7 +94,7 @@ Routine theCardTrick() {
     co_await feels(*room().ClassNPC, Speechless, 2);
     sfx(Sfx::SadSlide);
     student().pose(Talks).face(Face::Shouting);
-    co_await studentSays({T::S(649), T::S(650)}, shouted);
+    co_await studentSays({T::S(649), T::S(650)}, shouted);  // “WHERE DID IT GO?!” “IT WAS JUST HERE!!”
 }
 
 Routine theEmptySeat() {
@@ -101,10 +102,13 @@ Routine theEmptySeat() {
     student().leaves();
     professor().at({2, -4}).pose(TurnedAway);
     co_await fromBlack();
-    co_await professorSays({T::S(646), aboutStudent(644), aboutStudent(645)});
+    co_await professorSays({T::S(646), aboutStudent(644),  // “One moment, please.” “Have you seen {name} this week?”
+                            aboutStudent(645)});           // “{name} still owes me an essay from spring.”
     co_await feels(*room().Professer, Puzzled, 1);
     me().feels(Flustered);
-    co_await professorSays({aboutStudent(651), T::S(652), T::S(653)});
+    co_await professorSays({aboutStudent(651),  // “You're friends with {name}, aren't you?”
+                            T::S(652),          // “Splendid. Then you'll pass this on.”
+                            T::S(653)});        // “Twelve pages. By Monday. I'm not fussy who writes them.”
 }
 
 Routine lostForWords() {
@@ -122,7 +126,8 @@ Routine lostForWords() {
     co_await seconds(1);
     me().calm();
     student().pose(Talks);
-    co_await studentSays({T::S(647), "...........", "..........", T::S(648)});
+    co_await studentSays({T::S(647), "...........", "..........",  // “Do you believe in fate?”
+                          T::S(648)});                             // “Never mind. My soup is on the stove.”
     co_await room().ClassNPC->MovePath(door);
     pop();
     student().leaves();
@@ -156,14 +161,14 @@ Routine theMissingLunch() {
     co_await room().Professer->MovePath({3, -2});
     student().pose(Stands);
     co_await feels(*room().ClassNPC, Puzzled, 1);
-    co_await professorSays({aboutStudent(528)});
+    co_await professorSays({aboutStudent(528)});  // “{name}, your robot ate my lunch. Again.”
     co_await professorWalksOut();
     co_await seconds(1);
     student().feels(Puzzled);
     me().feels(Puzzled).ownFace().emptyHanded();
     co_await seconds(1);
     student().pose(Talks);
-    co_await studentSays({T::S(529), T::S(530)});
+    co_await studentSays({T::S(529), T::S(530)});  // “It wasn't the robot.” “I was hungry. You saw nothing.”
 }
 
 Routine theInvention() {
@@ -176,7 +181,7 @@ Routine theInvention() {
     student().at({4, -2});
     me().at({5, -2});
     co_await fromBlack();
-    co_await professorSays({aboutStudent(531)});
+    co_await professorSays({aboutStudent(531)});  // “{name}, what is that on your head?”
     co_await professorWalksOut();
     co_await seconds(2);
     student().feels(Speechless);
@@ -185,7 +190,7 @@ Routine theInvention() {
     co_await seconds(2);
     student().pose(Talks).face(Face::Shouting).calm();
     me().face(Face::Surprised);
-    co_await studentSays({T::S(532)}, shouted);
+    co_await studentSays({T::S(532)}, shouted);  // “SAFETY GEAR!!”
 }
 
 // Rosa
@@ -201,10 +206,14 @@ Routine lunchOnTheRoof() {
     co_await seconds(1);
     sfx(Sfx::SadSlide);
     student().pose(Talks).face(Face::Cross);
-    co_await studentSays({withSigns("{name}", "!!"), T::S(658), T::S(659), T::S(660), T::S(661), T::S(662), T::S(663)});
+    co_await studentSays({withSigns("{name}", "!!"), T::S(658), T::S(659),  // “Is that a snack?” “In the gym?”
+                          T::S(660),                                        // “Do you know how many laps that is?”
+                          T::S(661),                                        // “Twelve.”
+                          T::S(662),                                        // “I ran them to check.”
+                          T::S(663)});                                      // “...Are you going to finish it?”
     me().pose(Stands).face(Face::Cross);
     sfx(Sfx::SadSlide);
-    co_await say(Voice::Player, silence, 670);
+    co_await say(Voice::Player, silence, 670);  // “(It was only one bite.)”
 }
 
 Routine professorSetsATask(std::vector<std::string> task) {
@@ -219,14 +228,21 @@ Routine professorSetsATask(std::vector<std::string> task) {
 }
 
 Routine showingHowItIsDone() {
-    co_await professorSetsATask({T::S(665), aboutStudent(664), T::S(666), T::S(667)});
+    co_await professorSetsATask({T::S(665),          // “Line up, everybody!”
+                                 aboutStudent(664),  // “{name}, show them how it's done.”
+                                 T::S(666),          // “The rest of you: do that. Somehow.”
+                                 T::S(667)});        // “Ready... and go!”
     co_await seconds(3);
     student().pose(Talks).face(Face::Blushing);
-    co_await studentSays({T::S(671), T::S(672), T::S(673)}, shouted);
+    co_await studentSays({T::S(671), T::S(672),  // “IS THAT ALL?!” “FASTER!!”
+                          T::S(673)},            // “I CAN DO THIS ALL DAY!!”
+                         shouted);
 }
 
 Routine thePartnerDrill() {
-    co_await professorSetsATask({T::S(665), T::S(668), T::S(669), T::S(667)});
+    co_await professorSetsATask({T::S(665), T::S(668),  // “Line up, everybody!” “Partner drill today.”
+                                 T::S(669),             // “Grab whoever is closest.”
+                                 T::S(667)});           // “Ready... and go!”
     classmate(0).pose(Claps);
     co_await seconds(3);
     me().pose(Stands);
@@ -244,7 +260,7 @@ Routine whoStaysToCleanUp() {
     student().at({3, 0});
     me().at({4, -4}).pose(TurnedAway);
     co_await fromBlack();
-    co_await professorSays({T::S(570), T::S(571)});
+    co_await professorSays({T::S(570), T::S(571)});  // “That's all for today.” “Now, who stays to help clean up?”
     for (int seat : {1, 2}) {
         DummyControll& leaver = *room().DummyNPC.at(seat);
         leaver.object().start(leaver.MovePath(door));
@@ -252,14 +268,14 @@ Routine whoStaysToCleanUp() {
     co_await seconds(2);
     professor().pose(Busy);
     co_await GameManager::GM_->MoveTargetPos(door);
-    co_await says(room().ClassNPC, {T::S(573)});
+    co_await says(room().ClassNPC, {T::S(573)});  // “You'll stay, won't you?”
     pop();
     me().leaves();
     co_await seconds(1);
     classmate(0).feels(Flustered);
     sfx(Sfx::SadSlide);
     student().face(Face::Tearful);
-    co_await studentSays({T::S(572)});
+    co_await studentSays({T::S(572)});  // “...Every single one of them.”
 }
 
 Routine aBadMoment() {

@@ -86,7 +86,7 @@ void UniversityControll::GetPotionBuff() {
 
 void UniversityControll::ScoreSetting() {
     const Lesson planned = lesson();
-    const std::string hour = T::W(203);
+    const std::string hour = T::W(203);  // “h”
     if (guided) {
         Text_Score->set(format("{0} / {1}", planned.score, hour));
         Text_Energy->set(format("{0} / {1}", planned.energy, hour));

@@ -51,7 +51,7 @@ void payTip(Object& from) {
     const int tip = 10'000 + 100 * itemCount(Item::Guitar);
     if (ClubData& club = saved().ClubData; club.Done <= countedUpTo) change(club).Done += tip;
     giveMoney(tip, from);
-    bubble(Bubble::Outdoors, Icon::Money, T::W(603) + " +" + moneyText(tip));
+    bubble(Bubble::Outdoors, Icon::Money, T::W(603) + " +" + moneyText(tip));  // “Tip”
 }
 
 Routine linger(Ref<Object> icon) {
@@ -105,7 +105,7 @@ Routine BuskingManager::TimeIncrease() {
         if (IsBuskingStopCondition()) break;
         co_await seconds(1);
     }
-    refuse(T::S(1172));
+    refuse(T::S(1172));  // “Too worn out to play. Eat, wash, rest!”
     hub()._weaponList->BtnItem(Item::Guitar);
 }
 

@@ -35,20 +35,21 @@ void present(int club, Object& page) {
 
 // The buskers take no new members.
 Counter::MainButton joinButton(int club) {
-    if (club == Club::Busking) return {T::W(296), true};
-    return {T::W(inAClub() ? 506 : 505), inAClub()};
+    if (club == Club::Busking) return {T::W(296), true};  // “Not available yet”
+    return {T::W(inAClub() ? 506 : 505), inAClub()};      // “Already in a club” “Join”
 }
 
 void askToJoin(int club) {
-    if (club == Club::Busking) return refuse(T::W(296));
+    if (club == Club::Busking) return refuse(T::W(296));  // “Not available yet”
     if (!inAClub())
+        // “Join this club?” “one club at a time, until next March”
         notice(Notice::JoinClub, format("{0}\n\n{1}\n{2}", clubName(club), T::S(750), inBrackets(T::S(751))));
 }
 
 Routine JoinPanelOn(int club) {
     co_await seconds(0.1);
     for (const std::string& words :
-         {labelled(clubName(club), T::W(507)), "\n\n<color=#D97F0E>" + clubPerks(club) + "</color>"}) {
+         {labelled(clubName(club), T::W(507)), "\n\n<color=#D97F0E>" + clubPerks(club) + "</color>"}) {  // “Joined!”
         hub()._audio->BotUISetting2(Sfx::Ping);
         hub().Panel_Result->addWords(words);
         co_await seconds(0.5);

@@ -31,8 +31,8 @@ void PitchRow::show(int pitch) {
     constexpr std::array words{151, 447, 548, 575};
     constexpr float target = 30;
     const float played = saved().ClubData.EX.at(pitch);
-    text_quest->set(format(T::S2(7), T::W(words.at(pitch))));
-    text_ex->set(format("{0}{1} / {2}{1}", played, T::W(24), target));
+    text_quest->set(format(T::S2(7), T::W(words.at(pitch))));           // “Play at {0}”
+    text_ex->set(format("{0}{1} / {2}{1}", played, T::W(24), target));  // “h”
     img_bar->part = std::min(played / target, 1.f);
     img_Check->show("IconSprite", played >= target ? Icon::Ticked : Icon::Unticked);
 }

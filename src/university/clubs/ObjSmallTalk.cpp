@@ -19,6 +19,7 @@ std::string stateLine(int talk) {
     const char* line = finished  ? "{0} | <color=#4FA23F>✔ {1} ({2})</color> | {3}"
                        : entries ? "{0} | <color=#FF0000>✔</color> <color=#4FA23F>{1} ({2})</color> | {3}"
                                  : "{0} | <color=#7E6A5F>{1} ({2})</color> | {3}";
+    // “Replies”
     return format(line, ObjSmallTalk::poster(talk), T::W(626), entries, Board::GetSmallTalkHeartString(talk));
 }
 
@@ -29,7 +30,7 @@ void ObjSmallTalk::bind(Binder& b) {
     b("text_content", text_content);
 }
 
-std::string ObjSmallTalk::poster(int talk) { return T::W(627) + std::to_string(talk + 1); }
+std::string ObjSmallTalk::poster(int talk) { return T::W(627) + std::to_string(talk + 1); }  // “Anon”
 
 std::string ObjSmallTalk::post(int talk) {
     using T = TextSetting;
@@ -44,7 +45,7 @@ void ObjSmallTalk::ObjSmallTalkFirstSetting(Use use, int talk) {
             text_nick->set(stateLine(talk));
             return text_content->set(post(talk));
         case Comment:
-            text_nick->set(T::W(131));
+            text_nick->set(T::W(131));  // “Me”
             return text_content->set(saved().ClubData.STalk_cm.at(talk) == Board::Awkward ? T::STalk_f(talk, step)
                                                                                           : T::STalk_t(talk, step));
         case Reply:

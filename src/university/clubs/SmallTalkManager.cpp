@@ -24,6 +24,7 @@ namespace {
 
 DummyMessage& screen() { return hub().PC_->window(PhoneApp::CampusBoard)->get<DummyMessage>(); }
 
+// “Answered this week” “You can send one reply a week.”
 std::string weeklyStatus() { return saved().ClubData.WeekSTalk ? "<color=#FF0000>✔</color> " + T::W(628) : T::S2(39); }
 
 }  // namespace
@@ -96,12 +97,12 @@ void SmallTalkManager::ObjComentWindowSetting() {
 }
 
 void SmallTalkManager::answer(Answer given) {
-    if (saved().ClubData.WeekSTalk) return refuse(T::S2(39));
+    if (saved().ClubData.WeekSTalk) return refuse(T::S2(39));  // “You can send one reply a week.”
     ClubData& board = change(saved().ClubData);
     board.WeekSTalk = true;
     board.STalk_cm.at(Index) = given;
     if (given == Kind) givePresent();
-    else refuse(T::W(630));
+    else refuse(T::W(630));  // “Awkward silence...”
     screen().StalkDotSetting();
     hub().calendar->EveryDayCheck();
     ObjComentWindowSetting();
@@ -110,7 +111,7 @@ void SmallTalkManager::answer(Answer given) {
 // Each kind of ticket once in a hundred times
 void SmallTalkManager::givePresent() {
     constexpr int gems = 2;
-    toast(T::W(629) + "\n" + T::S2(41));
+    toast(T::W(629) + "\n" + T::S2(41));  // “Great answer!” “Here's a little something for you.”
     if (winsTicket(dice().below(100), text_contentall->object())) return;
     giveGems(gems, text_contentall->object(), gems);
 }

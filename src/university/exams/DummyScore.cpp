@@ -126,7 +126,7 @@ Routine DummyScore::ScaleAndRotate() {
 }
 
 Routine DummyScore::grantScholarship() {
-    text_Notuti->set(format("{0}\n<size=8><color=#7E6A5F>{1}</color></size>", T::W(76),
+    text_Notuti->set(format("{0}\n<size=8><color=#7E6A5F>{1}</color></size>", T::W(76),  // “Full scholarship!”
                             inBrackets(semesterName(currentSemesterSlot() + 1))));
     co_await seconds(1);
     Img_Notuti->setScale(0);

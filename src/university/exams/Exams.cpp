@@ -56,11 +56,11 @@ Routine Exams::takeExam() {
     music(Music::Adventure);
     co_await GameManager::GM_->MoveTargetPos(hub().MM->NowPlace_->cell("ExamSeat"));
     hub().Player_isMe->AnimSetting(Stance::BusyTurnedAway);
-    hub().CString_->StartAlbaTextCoroutine(T::S(221), Still);
+    hub().CString_->StartAlbaTextCoroutine(T::S(221), Still);  // “Deep breath. Here comes the exam.”
     co_await seconds(2);
-    hub().CString_->StartAlbaTextCoroutine(T::W(339), Busy);
+    hub().CString_->StartAlbaTextCoroutine(T::W(339), Busy);  // “Taking the exam”
     co_await ExamBarSetting(10);
-    hub().CString_->StartAlbaTextCoroutine(T::S(222), Still);
+    hub().CString_->StartAlbaTextCoroutine(T::S(222), Still);  // “Pencils down!”
     co_await seconds(2);
     co_await goHome();
     hub().PC_->ring(Call::ReportCard, closeSemester);

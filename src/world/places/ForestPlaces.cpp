@@ -57,12 +57,13 @@ void mushroomNews(const ZoneWords&) {
     const auto& items = TextSetting::Txt_Item_Lang;
     const bool rested = isRested();
     std::vector<std::string> lines{
+        // “Looking for mushrooms? Listen!” “The {item} comes out {time}.” “by day” “by night”
         T::S(580), fill(T::S(581), {{"item", items.at(energyMushroom())}, {"time", T::W(rested ? 430 : 431)}}),
-        fill(T::S(582),
+        fill(T::S(582),  // “In {month}, look for the {item}.”
              {{"item", items.at(seasonMushroom())}, {"month", monthInSentence(hub().calendar->isNowMonth)}})};
     const Weather weather{saved().Characterdata.isWeather};
-    if (weather == Weather::Snow) lines.push_back(T::S(584));
-    if (weather == Weather::Rain) lines.push_back(T::S(583));
+    if (weather == Weather::Snow) lines.push_back(T::S(584));  // “Snow brings out snowmen. Grumpy ones!”
+    if (weather == Weather::Rain) lines.push_back(T::S(583));  // “Rain brings out the space jellies. Careful!”
     stage().talk(Messages::GetNPCName(Friend::Nora), std::move(lines));
 }
 

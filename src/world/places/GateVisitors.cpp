@@ -31,25 +31,29 @@ struct Caller {
 };
 
 Caller anySeller() {
-    return dice().oneOf({Caller{Shopkeeper::FishBuyer, purse, format(T::S2(74), T::W(1227))},
-                         Caller{Shopkeeper::ProduceBuyer, purse, format(T::S2(74), T::W(1228))},
-                         Caller{Shopkeeper::LivestockDealer, purse, T::S2(77)}});
+    return dice().oneOf({Caller{Shopkeeper::FishBuyer, purse,
+                                format(T::S2(74),     // “Buying {0}! Best prices!”
+                                       T::W(1227))},  // “fish”
+                         Caller{Shopkeeper::ProduceBuyer, purse,
+                                format(T::S2(74),                                  // “Buying {0}! Best prices!”
+                                       T::W(1228))},                               // “produce”
+                         Caller{Shopkeeper::LivestockDealer, purse, T::S2(77)}});  // “Moo! I mean, hello! Any room...”
 }
 
 Caller callerOf(Visitor visitor) {
     switch (visitor) {
         case Visitor::Merchant:
-            return {Shopkeeper::Merchant, purse, T::S(488)};
+            return {Shopkeeper::Merchant, purse, T::S(488)};  // “Potions! Fresh potions!”
         case Visitor::Ghost:
-            return {Shopkeeper::Ghost, Icon::Wave, T::S(489)};
+            return {Shopkeeper::Ghost, Icon::Wave, T::S(489)};  // “So... hungryyy...”
         case Visitor::Snowman:
             return {Shopkeeper::Snowman, Icon::Winter, "(...........)"};
         case Visitor::Stranger:
             return {Shopkeeper::Stranger, mask, "#$안qW8@dn^%d녕*Dgr!djwh&2!"};
         case Visitor::Zombie:
-            return {Shopkeeper::Zombie, burst, T::S(171)};
+            return {Shopkeeper::Zombie, burst, T::S(171)};  // “Uuurgh... booo...”
         case Visitor::Santa:
-            return {Shopkeeper::Santa, Icon::Winter, T::S2(104)};
+            return {Shopkeeper::Santa, Icon::Winter, T::S2(104)};  // “Merry Christmas!”
         default:
             return anySeller();
     }

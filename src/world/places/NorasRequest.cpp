@@ -43,7 +43,8 @@ Routine somethingWalksBy(Ref<EmtyNPC> nora, Ref<Monster> stranger) {
 Routine helpNora(Ref<Road30004> forest) {
     constexpr int needed = 25;
     const Ref<EmtyNPC> nora = hub().MM->invite(Friend::Nora, {12.5f, -5.5f});
-    co_await says(nora, {T::S(585), T::S(586), T::S(587)});
+    co_await says(nora, {T::S(585), T::S(586),  // “You came! I need mushrooms. Lots!” “Could you gather 25 for me?”
+                         T::S(587)});           // “I'll stay here and, um, supervise.”
     nora->AnimSetting(Stance::BusyTurnedAway);
     co_await until([forest] { return forest->mushroomsFound() >= needed; });
 
@@ -53,7 +54,8 @@ Routine helpNora(Ref<Road30004> forest) {
     hub().Player_isMe->object().setWorldPosition(forest->object().get<Place>().spot("Start_Glade"));
     nora->AnimSetting(Stance::Stands);
     co_await fromBlack();
-    co_await says(nora, {T::S(588), T::S(589)});
+    co_await says(nora, {T::S(588),    // “Wow, a whole basketful! Thank you!”
+                         T::S(589)});  // “Wait... did that bush just move?”
     co_await somethingWalksBy(nora, forest->DummyEventMon);
 
     change(saved().NPCInfodata).RegQuest.at(Friend::Nora) = true;

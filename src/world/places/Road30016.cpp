@@ -53,5 +53,6 @@ Rewards Road30016::takeFinds() {
 
 void Road30016::tellOfSeason() {
     if (realMonth() == Month::May || realMonth() == Month::December)
+        // “Eggs! Grab them, quick!” “A gift tree! Bump into it!”
         bubble(Bubble::Outdoors, Icon::Wave, T::S2(realMonth() == Month::May ? 33 : 5));
 }

@@ -11,7 +11,7 @@ namespace {
 
 // Its pets are met first.
 void sayParksName() {
-    hub().MM->NowPlace_->object().after(1, [] { toast(T::W(575)); });
+    hub().MM->NowPlace_->object().after(1, [] { toast(T::W(575)); });  // “Park”
 }
 
 }  // namespace

@@ -39,5 +39,6 @@ void isPlayerPet::InvokeSecPet() {
     const int amount = earningsOfPet(pet->Num, pet->Rank);
     hub().MoneyCont->GetMoney2(amount);
     bubble(Bubble::AtHome, Icon::Paws,
+           // “{name} brought home {price}!”
            fill(T::S(110), {{"name", asName(petName(*pet))}, {"price", isMoneyControll_f2(amount)}}));
 }

@@ -28,7 +28,7 @@ bool holds(std::string_view condition) {
     if (condition == "littered") return hub().MM->NowPlace_->object().find("Litter");
     if (condition != "studied") return true;
     const bool waits = hub().UI_Bot_iconExam->shown();
-    if (waits) refuse(T::S(257));
+    if (waits) refuse(T::S(257));  // “It's exam week! Exams first.”
     return !waits;
 }
 

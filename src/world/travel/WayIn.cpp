@@ -69,7 +69,7 @@ void goOutTo(const Collider& zone) {
 }
 
 void closed() {
-    if (GameManager::GM_->isFree()) refuse(T::S2(1061));
+    if (GameManager::GM_->isFree()) refuse(T::S2(1061));  // “Closed for now.”
 }
 
 bool isMetAt(const Collider& spot) {
