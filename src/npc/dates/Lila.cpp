@@ -33,7 +33,7 @@ Routine aBurgerVanishes(const Actor lila) {
 }
 
 Routine onePerfectPhoto(Date& date) {
-    constexpr std::array<Vec2, 4> plates{{{-0.2f, 0.15f}, {0.25f, 0.15f}, {-0.25f, -0.1f}, {0.2f, -0.1f}}};
+    constexpr std::array<Vec2, 4> plates{{{-0.2f, 0.02f}, {0.25f, 0.02f}, {-0.25f, -0.15f}, {0.2f, -0.15f}}};
     const Date::Table table = date.tableIn(*Date::street().Inside_fastfood);
     const Actor lila = date.partner(table.theirs);
     const Role you = date.player(table.yours).holds(Food, Snack::Burger);
