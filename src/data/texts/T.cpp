@@ -28,7 +28,7 @@ std::string T::birdName(int look) { return text("CSVBirdName", look); }
 
 std::string T::byKey(std::string_view key) {
     static const std::map<std::string_view, std::string (*)(int)> tables{
-        {"W", W}, {"S", S}, {"S2", S2}, {"M", M}, {"M2", M2}};  // “no such text” “{answer}”
+        {"W", W}, {"S", S}, {"S2", S2}, {"M", M}, {"M2", M2}};
     const std::size_t colon = key.find(':'), length = colon == key.npos ? 1 : colon;
     const auto table = tables.find(key.substr(0, length));
     if (table == tables.end()) throw std::invalid_argument("no text " + std::string(key));

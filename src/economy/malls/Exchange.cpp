@@ -59,7 +59,7 @@ Ware inBulk(Ware ware, int stars, PurchaseKind kind, Objection objection = none)
 Ware emblem(int picture, std::string name) { return {emblemCell(picture, ""), std::move(name)}; }
 // Some languages count tickets with a word of their own.
 Ware ticket(RewardKind kind) {
-    const std::string name = T::W(currencyOf(kind).word), counter = T::W(212);  // “”
+    const std::string name = T::W(currencyOf(kind).word), counter = T::W(212);
     return emblem(currencyOf(kind).emblem, counter.empty() ? name : format("{0} 1{1}", name, counter));
 }
 

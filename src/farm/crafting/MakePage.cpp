@@ -25,7 +25,7 @@ std::string describe(const CraftRecipe& recipe) {
 
 // In the kitchen only a single portion too many is worth a word.
 Stepper::Range portions(const CraftRecipe& recipe) {
-    Stepper::Range range{.most = mostToMake(recipe), .warns = Stepper::Warns::Stuck, .unit = T::W(167)};  // “”
+    Stepper::Range range{.most = mostToMake(recipe), .warns = Stepper::Warns::Stuck, .unit = T::W(167)};
     if (!recipe.isCooked()) return range;
     range.limit = whyNotMake(recipe, range.most + 1).value_or("");
     range.loudest = 1;

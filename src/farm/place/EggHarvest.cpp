@@ -30,7 +30,7 @@
 namespace {
 
 auto& hens() { return hub().MM->_ChickenFarm->Obj_Chicken; }
-std::string eggsText(double eggs) { return wholeNumber(eggs) + T::W(167); }  // “”
+std::string eggsText(double eggs) { return wholeNumber(eggs) + T::W(167); }
 
 }  // namespace
 

@@ -55,7 +55,7 @@ void describe(Object& column, int level) {
     write("text_pet", labelled(T::W(121), std::to_string(PetGroups::slotsIn(level))));             // “Pets”
     write("text_potion", format("{0} +{1}", T::W(559), PotionSlotAdd.at(level) + 2));              // “Potion Slots”
     write("text_invite", labelled(T::W(1311), format("{0}{1}", Table::Txt_House_Invite.at(level),  // “Guests”
-                                                     T::W(405))));                                 // “”
+                                                     T::W(405))));
     write("text_ex", Table::Txt_House_Lang2.at(level));
 }
 

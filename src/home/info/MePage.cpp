@@ -150,7 +150,7 @@ void showTotals(const InfoPage& page) {
     const AlbumData& album = saved().Albumdata;
     const auto counted = [](int count, int unit) { return format("{0:n0}{1}", count, T::W(unit)); };
     constexpr int hours = 24, times = 253;
-    page.write("text_endingEX", format("{0}{1}", album.Ending.size(), T::W(167)));  // “”
+    page.write("text_endingEX", format("{0}{1}", album.Ending.size(), T::W(167)));
     page.write("text_endingBuff", format("{0} +{1}%", bonusName(17), album.Ending.size()));
     page.write("text_TotalGetMoney2", moneyText(saved().Goodsdata.TotalGetMoney));
     page.write("text_TotalUseMoney2", moneyText(saved().Goodsdata.TotalUseMoney));

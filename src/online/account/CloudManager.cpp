@@ -88,7 +88,8 @@ Routine CloudManager::signIn(AccountProvider provider, SignInKind kind) {
             co_return tell(T::S2(2402) + "\n" + T::S(960));  // “Login canceled:” “This isn't the account linked to...”
     } catch (const std::exception& error) {
         logInfo(std::string("no sign-in: ") + error.what());
-        if (panel && panel->shown()) tell(T::W(398));  // whoever plays on has given it up  // “Sign-in failed.”
+        // Whoever plays on has given it up.
+        if (panel && panel->shown()) tell(T::W(398));  // “Sign-in failed.”
         co_return;
     }
     switch (kind) {

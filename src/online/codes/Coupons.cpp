@@ -96,8 +96,8 @@ bool redeemEvent(const std::string& code) {
         tell(T::S(coupon->expiryText));
     } else {
         Rewards rewards = coupon->rewards();
-        // “That code doesn't work.”
-        if (rewards.empty()) return decline(275);  // dishes, for somebody who can't cook yet: it keeps
+        // Dishes, for somebody who can't cook yet: it keeps.
+        if (rewards.empty()) return decline(275);  // “That code doesn't work.”
         give(std::move(rewards));
     }
     change(saved().Characterdata).EventCoupon.push_back(code);

@@ -24,7 +24,6 @@ bool isTicket(RewardKind kind) {
 // Some languages have a word for counting tickets.
 CellLook pictureOf(Reward reward) {
     CellLook look = rewardCell(reward);
-    // “”
     look.caption = "×" + wholeNumber(static_cast<double>(reward.amount)) + (isTicket(reward.kind) ? T::W(212) : "");
     look.state = CellLook::Plain;
     return look;

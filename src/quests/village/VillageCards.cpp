@@ -45,7 +45,7 @@ Progress progressFor(int who, int quest) {
     if (who == Friend::Rosa) {
         const int done = saved().Questdata.NPCQ_9.at(quest), goal = NPCQ_9_MAX.at(quest);
         return {static_cast<double>(done), static_cast<double>(goal),
-                format("{0} / {1}{2}", done, goal, T::W(quest == 0 ? 329 : 253))};  // “s” “”
+                format("{0} / {1}{2}", done, goal, T::W(quest == 0 ? 329 : 253))};  // “s”
     }
     if (who != Friend::Elio) return {};
     const int creature = eliosCreatures.at(quest);
