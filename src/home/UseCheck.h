@@ -35,7 +35,7 @@ class UseCheck : public Component {
     std::string GetName() const;
     void LoveCheck(const UseCheck& other) const;  // friends grow fond of the guests with whom they talk
     Routine PosCheck(int place);                  // to their own seat
-    void FurUseResetting();                       // leaves the furniture at once. No scene needs it yet
+    void FurUseResetting();                       // leaves the furniture at once
 
    private:
     PersonFigure& figure() const;

@@ -261,7 +261,7 @@ void GameManager::MovingSetting() {
 void GameManager::MotionReset() { player().stand(); }
 
 void GameManager::FurUseResetting() {
-    if (room()) room()->RemoveObjectFromLists(*_MyUse);
+    if (room()) _MyUse->FurUseResetting();
     UseFur = false;
 }
 

@@ -75,6 +75,7 @@ Ref<Place> MapManager::obtain(const std::string& file) {
 void MapManager::show(Place& place, Vec2 start) {
     hub()._trsBG->object().hide();
     GameManager::GM_->StopCor();
+    GameManager::GM_->FurUseResetting();
     GameManager::GM_->meetAgain = nullptr;
     shooting.stop();
     if (NowPlace_) NowPlace_->object().hide();

@@ -1,11 +1,13 @@
 #include "GameTest.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
+#include "engine/drawing/SeenThrough.h"
 #include "figures/ways/Walker.h"
 #include "home/GridControll.h"
 #include "home/MediaIncome.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
+#include "hub/floor/Places.h"
 #include "hub/floor/Things.h"
 #include "life/Skills.h"
 #include "life/activities/GoingToFurniture.h"
@@ -86,6 +88,16 @@ TEST_F(HomeLifeTest, ARefusedTapLeavesNoSeatBooked) {
         EXPECT_FALSE(piece(kind)->full()) << kind;
         EXPECT_FALSE(GameManager::GM_->UseFur);
     }
+}
+
+TEST_F(HomeLifeTest, WhoeverGoesOutHasLeftTheFurniture) {
+    const auto& figure = hub().Player_isMe->object().get<SeenThrough>();
+    live(0, 50, 50, 10);
+    chooseHomePlan();
+    EXPECT_FALSE(figure.wanted());
+    hub().MM->VillageCheck(PlaceId::MainStreet);
+    run(5);
+    EXPECT_TRUE(figure.wanted());
 }
 
 TEST_F(HomeLifeTest, WhoSitsOnTheWrongSeatMovesOver) {
