@@ -199,23 +199,6 @@ bool HouseShell::isSideDoor(int x, int y) const {
 
 Cell HouseShell::cellAt(Vec2 place) const { return Cell::at(place - map->object().worldPosition()); }
 
-// Between two storeys, or a door that one goes up or down through
-bool HouseShell::isStairs(Vec2 place) {
-    return std::ranges::any_of(onShow, [place](const HouseShell* house) {
-        const auto [x, y] = house->cellAt(place);
-        if (house->is(Door, x, y))
-            return !house->isSideDoor(x, y) && (house->is(Door, x, y - 1) || house->is(Door, x, y + 1));
-        return house->isInside(x, y) && !house->isStorey(y);
-    });
-}
-
-bool HouseShell::isInnerWall(Vec2 place) {
-    return std::ranges::any_of(onShow, [place](const HouseShell* house) {
-        const auto [x, y] = house->cellAt(place);
-        return house->is(Inner, x, y);
-    });
-}
-
 Vec2 HouseShell::floorBelow(Vec2 place) {
     for (const HouseShell* house : onShow) {
         const auto [x, y] = house->cellAt(place);

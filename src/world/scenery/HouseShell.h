@@ -35,8 +35,6 @@ class HouseShell : public Component {
         Rect outside;  // with the walls around it
     };
     static std::optional<Storey> storeyAt(Vec2 place);
-    static bool isStairs(Vec2 place);
-    static bool isInnerWall(Vec2 place);
     static Vec2 floorBelow(Vec2 place);  // for what hangs on a wallpaper; elsewhere the place itself
 
     void created() override;
