@@ -28,10 +28,11 @@ Path wayTo(Cell goal, float apart = 1) {
 // What the last tap of a walk is for
 enum class Last { Ground, WhateverIsThere };
 
-// The farthest cell of the way that a tap leads to, but for the one where the player stands
+// The farthest cell of the way that a tap leads to, but for the one where the player stands. From right below the last
+// one, the player would hide it.
 std::optional<Cell> inReachOn(const Path& way, Last last) {
     for (std::size_t i = way.size(); i-- > 1;) {
-        if (!whyOutOfReach(way[i].middle()).empty()) continue;
+        if (!whyOutOfReach(way[i].middle()).empty() || Cell{way[i].x, way[i].y + 1} == way.back()) continue;
         const Tapped tapped(way[i].middle());
         if ((last == Last::WhateverIsThere && i + 1 == way.size()) ||
             (!tapped.answers() && tapped.standpoint() == way[i]))

@@ -56,7 +56,8 @@ void BagPreview::bind(Binder& b) {
 }
 
 void BagPreview::show(Object& picture, std::string name, std::string description) {
-    for (Object* one : {&_isMeInven->object(), &_isItem->object(), &*Img_Nothing}) one->setShown(one == &picture);
+    for (Object* one : {&_isMeInven->object(), &_isItem->object(), &*Img_Nothing}) one->hide();
+    picture.show();  // anew, so that it forgets what it showed before
     text_tip->object().setShown(description.empty());
     showUnlessEmpty(*Text_Name, std::move(name));
     showUnlessEmpty(*Text_ex, std::move(description));
