@@ -25,8 +25,10 @@ void accept(Life& life, Object& button, const Rewards& named) {
     for (const Reward& reward : named) life.ledger.gets(reward);
 }
 
-// A long list has cells only for what is in view. What else it shows may have met its cap, which pays a gem.
+// A long list has cells only for what is in view: it is read from its top, just once. What else it shows may have met
+// its cap, which pays a gem.
 void takeRewards(Life& life, Object& ok) {
+    if (!life.player.calmDown([&ok] { return pixelOf(ok); })) return;
     constexpr std::size_t withoutScrolling = 12;
     std::map<std::string, std::optional<Reward>> cells;
     for (std::size_t known = SIZE_MAX; known != cells.size();) {
