@@ -116,7 +116,9 @@ Routine Ceremony::FriendMove() {
 
 Routine Ceremony::callParents() {
     co_await feels(*_ObjCameraman, Feeling::Surprise, 1);
-    co_await say(Voice::Photographer, !guests.dad ? 142 : !guests.mum ? 143 : 144);  // “Oh, is that your mother?...”
+    co_await say(Voice::Photographer, !guests.dad   ? 142    // “Oh, is that your mother? Come over here!”
+                                      : !guests.mum ? 143    // “Oh, is that your father? Come over here!”
+                                                    : 144);  // “And your parents came, too! Come closer!”
     for (const Parent& parent : parents) parent.figure->EmotionSetting(Feeling::Surprise);
     co_await seconds(1);
     for (const Parent& parent : parents) parent.figure->EmotionOff();
@@ -159,7 +161,7 @@ Routine Ceremony::birdGrantsAWish() {
                                        T::S(196), "?????????"});  // “I wish I weren't alone.”
 
     sfx(Sfx::Fanfare);
-    co_await callOut(nameOf(Voice::Bird), 388);
+    co_await callOut(nameOf(Voice::Bird), 388);  // “One more time it is! See you in March!”
     co_await seconds(2);
     hub().CString_->object().hide();
 }

@@ -76,7 +76,7 @@ Ref<PetDummy> Date::pet(int species, Vec2 position) {
 Routine Date::playerWalksTo(int x, int y) { return GameManager::GM_->MoveTargetPos({x, y}); }
 
 RoutineOf<bool> Date::ask() {
-    std::vector answers{T::M(question.first), T::M(question.second)};
+    std::vector answers{T::byKey(question.upper), T::byKey(question.lower)};
     LoveDateManager::_loveSunFail = co_await hub().RSelect->askOnDate(std::move(answers), question.right);
     co_return LoveDateManager::_loveSunFail;
 }

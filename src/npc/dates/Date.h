@@ -17,8 +17,8 @@ class Road10000;
 class Date {
    public:
     struct Question {
-        int first, second;  // the answers, of the message texts
-        int right;          // 0 or 1
+        const char *upper, *lower;  // the answers
+        int right;                  // 0 or 1
     };
 
     struct Table {

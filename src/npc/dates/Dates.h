@@ -15,12 +15,11 @@ struct Romance {
     struct Outing {
         PlaceId place;
         Routine (*screenplay)(Date&);
-        int rightAnswer;       // 0 or 1
-        bool swapped = false;  // the second of its two answers stands on top
+        const char *upper, *lower;  // the answers to its question
+        int rightAnswer;            // 0 or 1
     };
 
     decltype(NPCInfoData::NPC6Mry) NPCInfoData::* done;
-    int firstAnswer;  // of the message texts, two for each date
     int firstMemory;  // two for each date: of its good end, and of the other
     std::array<Outing, dates> outings;
 

@@ -186,9 +186,12 @@ Routine theHighScore(Date& date) {
 }  // namespace
 
 const Romance withElio{.done = &NPCInfoData::NPC12Mry,
-                       .firstAnswer = 1023,
                        .firstMemory = 68,
-                       .outings{{{PlaceId::MainStreet, theEatenScript, 0},
-                                 {PlaceId::MainStreet, aPinkDrink, 0},
-                                 {PlaceId::MainStreet, theWholeStreet, 0},
-                                 {PlaceId::MainStreet, theHighScore, 0}}}};
+                       // “Mine too. First sip together?” “BOO! Better now?”
+                       .outings{{{PlaceId::MainStreet, theEatenScript, "M1023", "M1024", 0},
+                                 // “About this. Have some more.” “True. Let's pour your coffee in.”
+                                 {PlaceId::MainStreet, aPinkDrink, "M1025", "M1026", 0},
+                                 // “Yes! Tell the whole street!” “We're just going the same way.”
+                                 {PlaceId::MainStreet, theWholeStreet, "M1027", "M1028", 0},
+                                 // “I love how you try again.” “They're funny! I sent them round.”
+                                 {PlaceId::MainStreet, theHighScore, "M1029", "M1030", 0}}}};

@@ -187,9 +187,12 @@ Routine somethingThatStays(Date& date) {
 }  // namespace
 
 const Romance withHugo{.done = &NPCInfoData::NPC11Mry,
-                       .firstAnswer = 681,
                        .firstMemory = 41,
-                       .outings{{{PlaceId::MainStreet, theFallingShare, 1},
-                                 {PlaceId::University, threeTopics, 1},
-                                 {PlaceId::MainStreet, aLongTermInvestment, 1},
-                                 {PlaceId::University, somethingThatStays, 1}}}};
+                       // “It's me or that share.” “I'll watch it. You drink.”
+                       .outings{{{PlaceId::MainStreet, theFallingShare, "M681", "M682", 1},
+                                 // “Go on, then. Say something!” “I like it quiet, with you.”
+                                 {PlaceId::University, threeTopics, "M683", "M684", 1},
+                                 // “No idea. Do join us!” “In me. It's long-term.”
+                                 {PlaceId::MainStreet, aLongTermInvestment, "M685", "M686", 1},
+                                 // “You sold it? It was going up!” “I'm staying. Put it on me.”
+                                 {PlaceId::University, somethingThatStays, "M687", "M688", 1}}}};

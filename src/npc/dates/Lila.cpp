@@ -168,9 +168,12 @@ Routine underTheGlitter(Date& date) {
 }  // namespace
 
 const Romance withLila{.done = &NPCInfoData::NPC8Mry,
-                       .firstAnswer = 567,
                        .firstMemory = 32,
-                       .outings{{{PlaceId::MainStreet, onePerfectPhoto, 0},
-                                 {PlaceId::MainStreet, theSweetheartSpecial, 0},
-                                 {PlaceId::MainStreet, whatShinesMost, 0},
-                                 {PlaceId::MainStreet, underTheGlitter, 0}}}};
+                       // “Sauce suits you. One more?” “I counted. It was eight.”
+                       .outings{{{PlaceId::MainStreet, onePerfectPhoto, "M567", "M568", 0},
+                                 // “Take two! I'll order another.” “I didn't get a single drop.”
+                                 {PlaceId::MainStreet, theSweetheartSpecial, "M569", "M570", 0},
+                                 // “Look in the mirror. There.” “That ring with all the noughts.”
+                                 {PlaceId::MainStreet, whatShinesMost, "M571", "M572", 0},
+                                 // “Shut the book. We'll wait together.” “Phones off. We came to study.”
+                                 {PlaceId::MainStreet, underTheGlitter, "M573", "M574", 0}}}};

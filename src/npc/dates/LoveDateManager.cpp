@@ -18,12 +18,6 @@ namespace {
 
 constexpr int loveOfADate = 50;
 
-Date::Question questionOf(const Romance& romance, int index) {
-    const Romance::Outing& outing = romance.outings.at(index);
-    const int first = romance.firstAnswer + 2 * index;
-    return {first + outing.swapped, first + !outing.swapped, outing.rightAnswer};
-}
-
 }  // namespace
 
 void LoveDateManager::DateFirstSetting() {
@@ -39,7 +33,8 @@ Routine LoveDateManager::Cor_Date(const Romance& romance, int index) {
     stage().hide(hub().Player_Bird->object());
     if (outing.place == PlaceId::University)
         for (auto& event : Date::campus().ObjMonthEvent) stage().hide(*event);
-    co_await outing.screenplay(date.emplace(NowLoveDateMode, questionOf(romance, index)));
+    co_await outing.screenplay(
+        date.emplace(NowLoveDateMode, Date::Question{outing.upper, outing.lower, outing.rightAnswer}));
     MemoryCheck(romance.memory(index, _loveSunFail));
 }
 

@@ -136,9 +136,11 @@ Routine flowersAtFullPrice(Date& date) {
 }  // namespace
 
 const Romance withMika{.done = &NPCInfoData::NPC10Mry,
-                       .firstAnswer = 453,
                        .firstMemory = 23,
-                       .outings{{{PlaceId::University, fortyFormulas, 0},
-                                 {PlaceId::University, theCouponThief, 0},
-                                 {PlaceId::MainStreet, twoForOne, 1, true},
-                                 {PlaceId::MainStreet, flowersAtFullPrice, 0}}}};
+                       // “I'm lost. Again, but sit closer?” “Yes, yes. All perfectly clear.”
+                       .outings{{{PlaceId::University, fortyFormulas, "M453", "M454", 0},
+                                 // “We sit down and let it come.” “After it! Run!”
+                                 {PlaceId::University, theCouponThief, "M455", "M456", 0},
+                                 {PlaceId::MainStreet, twoForOne, "M458", "M457", 1},  // “Of course. You taught me...”
+                                 // “You paid full price? For me?” “You could have saved half!”
+                                 {PlaceId::MainStreet, flowersAtFullPrice, "M459", "M460", 0}}}};

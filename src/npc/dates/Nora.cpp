@@ -202,9 +202,12 @@ Routine twoHoursLate(Date& date) {
 }  // namespace
 
 const Romance withNora{.done = &NPCInfoData::NPC6Mry,
-                       .firstAnswer = 795,
                        .firstMemory = 50,
-                       .outings{{{PlaceId::University, theShyBrew, 0},
-                                 {PlaceId::University, hairLikeMoss, 1},
-                                 {PlaceId::University, threeIsACrowd, 0},
-                                 {PlaceId::MainStreet, twoHoursLate, 0}}}};
+                       // “Leave it. Come and wait with me.” “Give it a good stir!”
+                       .outings{{{PlaceId::University, theShyBrew, "M795", "M796", 0},
+                                 // “Give me my hair back!” “Go on, then. You may pat it.”
+                                 {PlaceId::University, hairLikeMoss, "M797", "M798", 1},
+                                 // “I was jealous.” “It's nothing. I love mould.”
+                                 {PlaceId::University, threeIsACrowd, "M799", "M800", 0},
+                                 // “Say that last bit again?” “You're always late.”
+                                 {PlaceId::MainStreet, twoHoursLate, "M801", "M802", 0}}}};

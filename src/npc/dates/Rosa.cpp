@@ -206,9 +206,12 @@ Routine aCloudyDay(Date& date) {
 }  // namespace
 
 const Romance withRosa{.done = &NPCInfoData::NPC9Mry,
-                       .firstAnswer = 909,
                        .firstMemory = 59,
-                       .outings{{{PlaceId::University, aLittleSnack, 0},
-                                 {PlaceId::MainStreet, twoHundredSquats, 0},
-                                 {PlaceId::MainStreet, chocolateCake, 0},
-                                 {PlaceId::University, aCloudyDay, 1}}}};
+                       // “For that I have room. Two spoons!” “No thanks, I'm full.”
+                       .outings{{{PlaceId::University, aLittleSnack, "M909", "M910", 0},
+                                 // “Slower, and I'll come every week.” “Never. Again.”
+                                 {PlaceId::MainStreet, twoHundredSquats, "M911", "M912", 0},
+                                 // “I asked for two spoons.” “You're right. Let's count the calories.”
+                                 {PlaceId::MainStreet, chocolateCake, "M913", "M914", 0},
+                                 // “Chin up! Winners never quit!” “You needn't be. I'm here.”
+                                 {PlaceId::University, aCloudyDay, "M915", "M916", 1}}}};

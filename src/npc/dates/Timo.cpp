@@ -228,9 +228,12 @@ Routine theConcert(Date& date) {
 }  // namespace
 
 const Romance withTimo{.done = &NPCInfoData::NPC7Mry,
-                       .firstAnswer = 339,
                        .firstMemory = 14,
-                       .outings{{{PlaceId::University, theOneToShare, 1},
-                                 {PlaceId::MainStreet, amongThePuppies, 0},
-                                 {PlaceId::MainStreet, aCustomerInDisguise, 1},
-                                 {PlaceId::University, theConcert, 1}}}};
+                       // “That was OUR doughnut!” “Is there a bite left for two?”
+                       .outings{{{PlaceId::University, theOneToShare, "M339", "M340", 1},
+                                 // “Move over. I want a cuddle, too.” “Was that baby talk?”
+                                 {PlaceId::MainStreet, amongThePuppies, "M341", "M342", 0},
+                                 // “Sweets are on the left. Next, please!” “One left. I've kept it for you.”
+                                 {PlaceId::MainStreet, aCustomerInDisguise, "M343", "M344", 1},
+                                 // “Let's go home. Another time.” “I'm listening. Sing!”
+                                 {PlaceId::University, theConcert, "M345", "M346", 1}}}};

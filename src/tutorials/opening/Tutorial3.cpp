@@ -77,7 +77,7 @@ Routine Tutorial3::theRide() {
 Routine Tutorial3::theBill() {
     hub().CString_->onSkip = nullptr;
     you().holds("ItemSprite", Item::Smartphone);
-    co_await callOut(nameOf(Voice::Player), 105);
+    co_await callOut(nameOf(Voice::Player), 105);  // “Huh? My phone. The bank?!”
     co_await seconds(1);
     hub().CString_->object().hide();
     hub().UI_Top_icon_DayOBJ->find("TextisWeek")->get<Text>().set(T::W(315));  // “Moving Day”

@@ -142,7 +142,7 @@ Routine takeLeave(const Actor ludo) {
     co_await ludo.says(89);  // “Spend them wisely. Or on hats. I won't judge.”
     ludo.pose(Stands);
     hub().CString_->onSkip = nullptr;
-    co_await callOut(ludo.person->name(), 98);
+    co_await callOut(ludo.person->name(), 98);  // “Well, I'm off. Rent is due in week four. Bye!”
     co_await ludo.person->MovePath2(hub().MM->home->cell("GatePos"));
     hub().CString_->object().hide();
 }
