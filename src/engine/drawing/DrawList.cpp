@@ -76,9 +76,13 @@ bool DrawList::isOpaque(int page, int quad, Vec2 pixel) const {
     if (share.x <= 0 || share.y <= 0 || share.x >= 1 || share.y >= 1 || corner[0].colour.a < 128) return false;
     if (page < 0) return true;
     const Bitmap& bitmap = atlas().pages()[page]->bitmap;
-    const Vec2 texel = corner[0].texture + (corner[2].texture - corner[0].texture) * share;
-    const auto x = static_cast<std::size_t>(texel.x * bitmap.width),
-               y = static_cast<std::size_t>(texel.y * bitmap.height);
+    // Reckoned from the picture's own first pixel, so that it's the same wherever on the page the picture lies
+    const auto pixelAt = [](float from, float to, float part, int side) {
+        return std::lround(from * side) + std::lround(std::floor((to - from) * side * part));
+    };
+    const Vec2 first = corner[0].texture, last = corner[2].texture;
+    const std::size_t x = pixelAt(first.x, last.x, share.x, bitmap.width),
+                      y = pixelAt(first.y, last.y, share.y, bitmap.height);
     return bitmap.pixels.at(y * bitmap.width + x) >> 24 > 127;
 }
 

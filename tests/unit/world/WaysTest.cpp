@@ -27,6 +27,7 @@
 #include "world/scenery/CarMove.h"
 #include "world/scenery/HouseShell.h"
 #include "world/scenery/ShopRoom.h"
+#include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 #include "world/travel/Trigger.h"
@@ -221,6 +222,7 @@ struct WaysTest : GameTest {
             expectFreeFloor(*one);
             for (const Vec2 spot : spotsAround(*one, part)) {
                 const auto goal = goalOfTap(spot);
+                if (isPlayerAt(spot)) continue;  // who breathes, and hides what was seen a moment ago
                 const auto there = goal ? zonesAt(*goal) : std::vector<const Object*>();
                 EXPECT_FALSE(there.empty() && !isMet(goal))
                     << one->path() << " at " << one->worldPosition().x << " " << one->worldPosition().y
