@@ -149,7 +149,7 @@ Routine Ceremony::birdGrantsAWish() {
     sfx(Sfx::Pop);
     hub().Player_Bird->object().show();
     hub().Player_Bird->object().setWorldPosition(MyPos + Vec2{1, 1});
-    co_await say(Voice::Bird, 202);  // “Psst. Down here.”
+    co_await say(Voice::Bird, 202);  // “Psst. Over here.”
 
     player().AnimSetting(Stance::Stands);
     music(Music::Adventure);

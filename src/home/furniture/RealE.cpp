@@ -36,6 +36,7 @@ Refusal ContractCheck() {
 
 Refusal whyNotSign() {
     if (Refusal unfurnished = ContractCheck()) return unfurnished;
+    if (saved().Goodsdata.Me_isMoney < 0) return T::S2(1309);  // “Pay off your debt first.”
     if (saved().Goodsdata.Me_isMoney < deposit())
         return fill(T::S(217), {{"name",        // “{name}? Not enough yet!”
                                  T::W(160)}});  // “Money”

@@ -20,7 +20,7 @@ Routine theFallingShare(Date& date) {
     hugo.feels(Surprise).ownFace();
     co_await seconds(2);
     hugo.calm().pose(Talks);
-    co_await hugo.says(931,   // “Sorry. My share. It's been falling since we sat down.”
+    co_await hugo.says(931,   // “Sorry. My share. It's been falling since we came in.”
                        932);  // “It's like milk. Somebody has to watch it, or it burns.”
 
     hugo.pose(Stands).face(Face::Cross);
@@ -84,7 +84,7 @@ Routine threeTopics(Date& date) {
     hugo.calm().pose(Talks).face(Face::Flustered);
     co_await hugo.says("...........", 939,  // “I prepared three topics. For talking.”
                        940,                 // “One was mustard. I forget the others.”
-                       941);                // “I'm happy just sitting here. But you must be bored.”
+                       941);                // “I'm happy just being here. But you must be bored.”
 
     hugo.pose(Stands);
     if (co_await date.ask()) {

@@ -137,9 +137,9 @@ Routine flowersAtFullPrice(Date& date) {
 
 const Romance withMika{.done = &NPCInfoData::NPC10Mry,
                        .firstMemory = 23,
-                       // “I'm lost. Again, but sit closer?” “Yes, yes. All perfectly clear.”
+                       // “I'm lost. Again, but come closer?” “Yes, yes. All perfectly clear.”
                        .outings{{{PlaceId::University, fortyFormulas, "M453", "M454", 0},
-                                 // “We sit down and let it come.” “After it! Run!”
+                                 // “We stand still and let it come.” “After it! Run!”
                                  {PlaceId::University, theCouponThief, "M455", "M456", 0},
                                  {PlaceId::MainStreet, twoForOne, "M458", "M457", 1},  // “Of course. You taught me...”
                                  // “You paid full price? For me?” “You could have saved half!”

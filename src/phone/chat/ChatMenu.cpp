@@ -67,7 +67,7 @@ void ChatMenu::Btn_Gift() {
 
 void ChatMenu::Btn_GiftLove() {
     if (told(whyNotPropose(npc))) return;
-    if (saved().NPCInfodata.TodayGift.at(npc)) return refuse(T::S(516));  // “One gift a week is plenty.”
+    if (saved().NPCInfodata.TodayGift.at(npc)) return refuse(T::S(516));  // “One gift or ring a week is plenty.”
     hub().profile->showRings();
 }
 

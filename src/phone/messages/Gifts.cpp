@@ -57,7 +57,7 @@ std::vector<int> pieces(int kind) {
 Refusal whyNoGift(int npc) {
     constexpr int firstHouse = 2;
     if (npc < Friend::Nora) return T::S(330);                     // “Better not. Let's keep it friendly.”
-    if (saved().NPCInfodata.TodayGift.at(npc)) return T::S(516);  // “One gift a week is plenty.”
+    if (saved().NPCInfodata.TodayGift.at(npc)) return T::S(516);  // “One gift or ring a week is plenty.”
     return whyHomeTooSmall(firstHouse);
 }
 

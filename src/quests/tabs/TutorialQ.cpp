@@ -38,10 +38,10 @@ constexpr Step love[]{{1, Icon::HappyFace, "S1133", emblem(20)},          // “
 constexpr Step potions[]{{10, Icon::Flask, "S1136", emblem(23)},   // “Tickle Mushlings in their cave (Main Street ▶...”
                          {20, Icon::Flask, "S1137", emblem(151)},  // “Brew potions (Phone ▶ Potions).”
                          {100, Icon::Flask, "S1138", emblem(7)}};  // “Drink potions (Bag ▶ Items).”
-constexpr Step enhancing[]{{10, dressUp, "S2:1910", emblem(27)},   // “Give hair you're not wearing {num0} hearts...”
-                           {10, dressUp, "S2:1911", emblem(27)},   // “Give clothes you're not wearing {num0} hearts...”
-                           {10, dressUp, "S2:1912", emblem(27)},   // “Give accessories you're not wearing {num0}...”
-                           {5, petDressUp, "S2:1913", emblem(28)},  // “Give pet accessories nobody is wearing...”
+constexpr Step enhancing[]{{10, dressUp, "S2:1910", emblem(27)},   // “Add {num0} hearts to hair you're not wearing...”
+                           {10, dressUp, "S2:1911", emblem(27)},   // “Add {num0} hearts to clothes you're not...”
+                           {10, dressUp, "S2:1912", emblem(27)},   // “Add {num0} hearts to accessories you're not...”
+                           {5, petDressUp, "S2:1913", emblem(28)},  // “Add {num0} hearts to pet accessories nobody...”
                            // “Raise your maximum {stat} to {num0}: wear hair with {num1} hearts.”
                            {120, Icon::Fullness, "S2:1914", emblem(27), 0, 0, &NeedBars::isHungryMAX, 20},
                            // “Raise your maximum {stat} to {num0}: wear clothes with {num1} hearts.”

@@ -78,7 +78,7 @@ Routine tasteTheMeal() {
     // “Today's menu: {food}. Mmm!” “{food}! I want that every day!”
     const std::string praise = fill(T::S(338), {{"food", dish}}), wish = fill(T::S(344), {{"food", dish}});
     co_await say(Voice::Bird, praise, 342,  // “And you made it all by yourself!”
-                 343, wish);                // “You'll find new dishes on your phone, under Recipes.”
+                 343, wish);                // “You can learn new dishes on your phone, under Cooking.”
 }
 
 Routine Tuto_SpecUp() {

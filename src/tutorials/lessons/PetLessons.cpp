@@ -57,7 +57,7 @@ Routine Cor_PetSetComplete() {
     }
     co_await beginMidRoom();
     co_await say(Voice::Bird, 231, 232,  // “Look at us. A real pack!” “Pets you take along share their bonus with you.”
-                 234);                   // “But not on an empty stomach. Go fill the bowl!”
+                 234);                   // “But not on an empty stomach. Go top up the bowl!”
     markSeen().Tuto8_PetWaer[1] = true;
     hub().MM->NowRoom_->pointAtBowl();
     askTo(Advice::FillTheBowl);

@@ -94,7 +94,7 @@ void Tutorial0::Btn_SetName_OK() {
     const PlayerName name(text_Input_LN->text());
     if (name.text.empty()) {
         text_Input_LN->open();                    // the tap on the button has closed it
-        return tell(T::S(10) + "\n" + T::S(21));  // “Please type a name.” “Letters and numbers only, no spaces.”
+        return tell(T::S(10) + "\n" + T::S(21));  // “Please type it in.” “Letters and numbers only, no spaces.”
     }
     saved().Characterdata.Me_Name = name.text;
     saved().Goodsdata.Me_isMoney = 5'000'000;

@@ -80,12 +80,12 @@ Routine theBillsComeIn() {
 Routine theWish() {
     sfx(Sfx::Pling);
     birdAppears({1, 0});
-    co_await say(Voice::Bird, 202);  // “Psst. Down here.”
+    co_await say(Voice::Bird, 202);  // “Psst. Over here.”
     you().pose(Stands).feels(Feeling::Puzzled);
     co_await say(Voice::Player, "???????????");
     music(Music::Adventure);
     birdHops();
-    co_await say(Voice::Bird, 202, 203);  // “Psst. Down here.” “Yes, the bird. Make a wish. Any wish!”
+    co_await say(Voice::Bird, 202, 203);  // “Psst. Over here.” “Yes, the bird. Make a wish. Any wish!”
     you().feels(Feeling::Surprise);
     const std::vector wishes{T::S(195), T::S(196),  // “I wish I were rich.” “I wish I weren't alone.”
                              T::S(197)};            // “I wish I could sleep in.”

@@ -19,7 +19,7 @@ void InputControll::bind(Binder& b) {
 void InputControll::InputSetting(int asked, std::string question) {
     if (!kinds.find(asked)) return logError("nobody has registered " + kinds.describe(asked));
     kind = asked;
-    text_extext->set(question.empty() ? T::S(10) : std::move(question));  // “Please type a name.”
+    text_extext->set(question.empty() ? T::S(10) : std::move(question));  // “Please type it in.”
     text_Input->set("");
     sfx(Sfx::Click);
     object().show();
@@ -36,7 +36,7 @@ bool InputControll::accepted() const {
     const Kind& asked = *kinds.find(kind);
     const PlayerName name(text_Input->text());
     if (name.tooLong() && !asked.anyLength) tell(T::S(283));  // “Too long! 10 letters at most.”
-    // “Please type a name.” “Letters and numbers only, no spaces.”
+    // “Please type it in.” “Letters and numbers only, no spaces.”
     else if (name.text.empty() && !asked.mayBeEmpty) tell(T::S(10) + "\n" + T::S(21));
     else return asked.take(name.text);
     return false;
