@@ -71,9 +71,9 @@ void PersonFigure::show(int next) {
     above->show(halves->second.above);
 
     const Pose& pose = people().poses()[frame];
-    const bool lifted = pose.arms[1].turn > 30;
+    const bool inBothHands = pose.arms[1].turn < -20;
     HandItem->setPosition(toCells(handPlace(pose)));
-    HandItem->get<Sprite>().order = pose.view == View::Back ? hiddenByBody : lifted ? beforeFace : beforeBody;
+    HandItem->get<Sprite>().order = pose.view == View::Back ? hiddenByBody : inBothHands ? beforeBody : beforeFace;
 }
 
 // The person is put together once, by whichever half is made first.
