@@ -43,6 +43,7 @@ Ref<ObjItem> Date::prop(int kind, int number, Vec2 position) {
     object.setScale(0.8f);
     ObjItem& thing = object.add<ObjItem>();
     thing.Img = object.add<Sprite>();
+    thing.Img->ground = -8;  // it stands there
     thing.ObjItemFirstSetting(kind, number);
     return thing;
 }
