@@ -7,6 +7,7 @@
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/cells/Cells.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Templates.h"
@@ -53,6 +54,14 @@ void Btn_PetPresetInfo() {
     }
     sfx(Sfx::Click);
     inform(text);
+}
+
+// Grey where it doesn't count
+std::string giftIn(PetGroup group, const PetData& pet) {
+    if (contains(groupsOfPets[static_cast<int>(group)].species, pet.Num))
+        return Buffs::BuffText(pet.Num, pet.Rank, Buffs::Stars);
+    return format("<span class=\"soft\">{0}</span> {1}", starsText(pet.Rank),
+                  Buffs::BuffText(pet.Num, pet.Rank, Buffs::Resting));
 }
 
 Text& text(Object& in, std::string_view name) { return in.find(name)->get<Text>(); }
@@ -128,7 +137,7 @@ void PresetControll::showMember(Object& row, PetGroup group, const PetData& pet)
     row.get<Box>().wear("chosen", member == code);
     row.find("Place")->get<PetPlace>().show(&pet);
     text(row, "Name").setPlain(petName(pet));
-    text(row, "Buff").set(Buffs::BuffText(pet.Num, pet.Rank, Buffs::Stars));
+    text(row, "Buff").set(giftIn(group, pet));
     row.find("Btn_Delete")->get<Button>().onTap = [this, group, member] { Btn_Delete(group, member); };
 }
 
