@@ -63,7 +63,7 @@ bool beginToWork(int potion) {
     }
     change(working)[potion].Week += weeks;
     working[potion].MaxWeek += weeks;
-    toast(format(T::S2(longer ? 73 : 72), TextSetting::Txt_Item_Lang.at(potion)));  // “{0} lasts 4 weeks longer!”...”
+    toast(format(T::S2(longer ? 73 : 72), TextSetting::Txt_Item_Lang.at(potion)));  // “{0} lasts 4 weeks longer!”
     return true;
 }
 

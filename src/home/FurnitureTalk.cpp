@@ -36,7 +36,7 @@ void react(UseCheck& user, Feeling feeling, int face) {
 void tellOfDislike(const UseCheck& user, int topic) {
     constexpr std::array DislikeScareTxt{9, 60, 91, 95, 114, 115, 118, 119, 120, 143};
     bubble(Bubble::AtHome, static_cast<int>(Feeling::Sigh),
-           format(T::S(contains(DislikeScareTxt, topic) ? 574 : 155), user.GetName(),  // “{0} is scared of {1}!”...”
+           format(T::S(contains(DislikeScareTxt, topic) ? 574 : 155), user.GetName(),  // “{0} is scared of {1}!”
                   TextSetting::Txt_Icon_Lang.at(topic)));
 }
 

@@ -121,7 +121,7 @@ void Calendar::tellWhatIsDue() {
     std::vector<std::string> due;
     if (Icon_Rent->shownSelf()) due.push_back(labelled(T::W(71), moneyText(HouseFee().due())));  // “Rent”
     if (Icon_Univ->shownSelf()) due.push_back(labelled(T::W(75), moneyText(UniFee().due())));    // “Tuition”
-    if (Icon_Exam->shownSelf()) due.push_back(T::S(examWeek() ? 257 : 298));  // “It's exam week! Exams first.”...”
+    if (Icon_Exam->shownSelf()) due.push_back(T::S(examWeek() ? 257 : 298));  // “It's exam week! Exams first.”
     toast(joined(due, "\n"), Icon_Rent->shownSelf() ? Emblem::RentWeek : Emblem::ExamWeek);
 }
 

@@ -13,7 +13,7 @@ void ExplanationWindow::Btn_ExWindow(int number) {
     Object* made = phone.find("Obj_Ex");
     if (made && made->shownSelf()) return made->hide();
     auto& window = (made ? *made : templates().create("phone/explanation", phone)).get<ExplanationWindow>();
-    window.text_ex->set(T::S(1142 + number));  // “Full bars, happy you: eat, play, wash and sleep.”
+    window.text_ex->set(T::S(1142 + number));
     window.Img_ex->show("Sprites2/EXImg", number);
     window.object().show();
 }

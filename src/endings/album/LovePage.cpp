@@ -40,8 +40,7 @@ std::vector<int> heard(int uid, int kind) {
 }
 
 std::string talksTitle(int kind) {
-    return fill(T::W(517), {{"item",               // “Talks: {item}”
-                             T::W(510 + kind)}});  // “Greetings”
+    return fill(T::W(517), {{"item", T::W(510 + kind)}});  // “Talks: {item}”
 }
 
 // The four dates, and the happy ending

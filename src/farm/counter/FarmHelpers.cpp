@@ -13,7 +13,7 @@
 
 namespace {
 
-// “Place a creature here. It harvests ripe crops.” “Place a creature here. It collects what the animals leave.”...”
+// “Place a creature here. It harvests ripe crops.” “Place a creature here. It collects what the animals leave.”
 std::string vacancy(FarmHelper slot) { return T::S2(slot == AtThePlots ? 19 : chickHomeFinished() ? 79 : 20); }
 
 std::string duty(FarmHelper slot, int creature) {

@@ -31,7 +31,7 @@ void open(Object& window, BackKey state) {
 }
 
 void warnOfNeeds() {
-    if (const auto need = NeedBars::firstLowNeed()) refuse(T::S(30 + *need));  // “Your tummy is rumbling.”
+    if (const auto need = NeedBars::firstLowNeed()) refuse(T::S(30 + *need));
 }
 
 }  // namespace

@@ -224,7 +224,7 @@ Routine aSlipOfTheTongue() {
     for (auto& one : queue) one.face(Face::Surprised).feels(Feeling::Surprise);
     for (auto& one : store().DummyNPC) Role(one.get()).pose(Stands).feels(Feeling::Surprise);
     co_await colleagueSays(
-        {T::S(554), fill(T::S(555), {{"name", store().WithNPC->name()}}),  // “I just called a customer "Mum".”...”
+        {T::S(554), fill(T::S(555), {{"name", store().WithNPC->name()}}),  // “I just called a customer "Mum".”
          T::S(556)},                                                       // “They all heard. All of them.”
         15);
 }

@@ -52,7 +52,7 @@ Refusal whyTooTired(float energy) { return saved().StatData.isEnergy < energy ? 
 Refusal whyUnfit() {
     const std::optional<int> need = NeedBars::firstLowNeed();
     if (!need) return {};
-    return T::S(30 + *need) + "\n" + fill(T::S(33), {{"state", T::W(*need)}});  // “Your tummy is rumbling.”...”
+    return T::S(30 + *need) + "\n" + fill(T::S(33), {{"state", T::W(*need)}});  // “{state} must be at least 30.”
 }
 
 int Effort::perHour() const { return std::max(least, usual - bonus(relief).whole()); }

@@ -21,10 +21,8 @@ void Btn_DelelteGoogel2() { hub().cloud->OnSignIn(googleAccount, CloudManager::S
 void askToDeleteAccount(Notice whose) {
     notice(whose,
            format("{0}\n\n<color=#FF0000>{1}</color>",
-                  T::S(612),  // “Delete your account?”
-                  // “Your account, its cloud save and the game on this device will be gone for good. Your scores...”
-                  T::S(613)));  // “Your account, its cloud save and the game on this device will be gone for
-                                // good. Your scores in...”
+                  T::S(612),    // “Delete your account?”
+                  T::S(613)));  // “Your account, its cloud save and the game on this device will be gone for good....”
 }
 
 Routine DeleteCloudAccountAndData() {

@@ -62,7 +62,7 @@ void HamAction::EmotionSetting() {
     const Hamster::Mood mood = Hamster::moodOf(saved().HamData);
     bubble->show();
     img_Emotion->show("IconSprite", mood.icon);
-    say(format(T::S(mood.sentence), T::W(387 + _hamstep)));  // “Baby hamster”
+    say(format(T::S(mood.sentence), T::W(387 + _hamstep)));
 }
 
 Routine HamAction::Cor_Breath() {

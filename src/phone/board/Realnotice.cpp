@@ -100,7 +100,7 @@ void Realnotice::pinGift(const BoardGift& gift) {
 void Realnotice::pinCoupon() {
     const bool hasPage = hasAddress(Contact::forum);
     NoticeCard& card = pin("ObjNotice2");
-    // “Your {n} coupon is here!” “No {n} coupon yet” “News and little surprises all month long. Drop by any time!”...”
+    // “Your {n} coupon is here!” “No {n} coupon yet” “News and little surprises all month long. Drop by any time!”
     card.show({fill(T::S2(hasPage ? 125 : 1400), {{"n", monthInLabel(realMonth())}}), T::S2(hasPage ? 126 : 1401),
                hasPage ? T::W(383) : ""},  // “Community Page”
               {Reward::tickets(RewardKind::CostumeTicket, 10), Reward::tickets(RewardKind::PetCostumeTicket, 10),

@@ -122,7 +122,7 @@ Routine DummyMessage::Cor_DummyMessage() {
 }
 
 Routine DummyMessage::Cor_EveyDayMessage() {
-    std::string notice = T::S2(clubsRecruit() ? 32 : 38);  // “A new school year! Clubs are looking for members:”...”
+    std::string notice = T::S2(clubsRecruit() ? 32 : 38);  // “A new school year! Clubs are looking for members:”
     if (clubsRecruit()) {
         notice += "\n";
         for (const int club : {Club::Pets, Club::Mystery, Club::Skill, Club::Screen, Club::Stocks, Club::Alchemy})

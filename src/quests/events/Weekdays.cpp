@@ -40,7 +40,6 @@ QuestCards mondayCards() {
 QuestCards weekendCards() {
     constexpr std::array icons{Icon::Star, Icon::Energy, Icon::Money, Icon::Flask};
     const int week = std::clamp(Calendar::GetWeekOfMonth(realDate()), 1, 4) - 1;
-    // “Star Weekend: stars +50%”
     QuestCards cards{{.picture = {{{"IconSprite", icons.at(week)}}}, .title = T::S(162 + week)}};
     if (realWeekday() != Weekday::Friday)
         // “Saturday and Sunday: 100 gems on the notice board”

@@ -155,7 +155,7 @@ Routine Event_Stock::runChart() {
         drawn->object().show();
         co_await drawn->AnimateStockBar({static_cast<float>(bar - maxBars / 2) * spacing, from}, to - from);
         showPrice(sharePrice(to));
-        talk->set(T::S(563 + (bar + 1) / 10));  // “And we're off!”
+        talk->set(T::S(563 + (bar + 1) / 10));
     }
     settle((sharePrice(candles.back().to) - PriceItem) * NowEX);
 }

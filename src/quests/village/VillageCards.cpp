@@ -32,7 +32,7 @@ QuestCard strayCard(int stray, int pet) {
     const Progress progress{static_cast<double>(love), fullLove, "", {{"IconSprite", Icon::Heart}}};
     return {.picture = speciesCell(pet),
             .title = love >= tellsName ? speciesName(pet) : "???",
-            .note = T::S(628 + std::min(love / loveOfASentence, 4)),  // “It watches you from a safe distance.”
+            .note = T::S(628 + std::min(love / loveOfASentence, 4)),
             .reward = love >= tellsGift ? TextSetting::Txt_Buff_Lang.at(pet) : "???",
             .progress = progress,
             .state = stateOf(progress),

@@ -91,8 +91,7 @@ Routine theWish() {
                              T::S(197)};            // “I wish I could sleep in.”
     co_await hub().RSelect->askInVain(wishes);
     sfx(Sfx::Fanfare);
-    co_await callOut(nameOf(Voice::Bird), loudly(withSigns(T::S(204), "!!!!!!!"),  // “One more time”
-                                                 17));                             // “no such text”
+    co_await callOut(nameOf(Voice::Bird), loudly(withSigns(T::S(204), "!!!!!!!"), 17));  // “One more time”
     co_await seconds(1);
 }
 
