@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include <map>
+
 #include "creatures/CretureMotion.h"
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
@@ -20,17 +22,20 @@
 
 namespace {
 
-// Some ways open after the first day, nobody leaves for town before an exam, and mushrooms and litter are there until
-// somebody takes them.
-bool holds(std::string_view condition) {
-    if (condition == "mushrooms") return hub().MM->_road30004->wildlife->find("Mushroom");
-    if (condition == "started") return saved().Tutodata.StartDone;
-    if (condition == "littered") return hub().MM->NowPlace_->object().find("Litter");
-    if (condition != "studied") return true;
+bool noExamWaits() {
     const bool waits = hub().UI_Bot_iconExam->shown();
     if (waits) refuse(T::S(257));  // “It's exam week! Exams first.”
     return !waits;
 }
+
+// Some ways open after the first day, nobody leaves for town before an exam, and mushrooms and litter are there until
+// somebody takes them.
+const std::map<std::string, bool (*)()> conditions{
+    {"started", [] { return saved().Tutodata.StartDone; }},
+    {"studied", noExamWaits},
+    {"mushrooms", [] { return hub().MM->_road30004->wildlife->find("Mushroom") != nullptr; }},
+    {"littered", [] { return hub().MM->NowPlace_->object().find("Litter") != nullptr; }},
+};
 
 bool isHere(const Object& zone) {
     const Object* place = &zone;
@@ -52,7 +57,10 @@ void swim(Object& who, bool on) {
 
 void Trigger::configure(const Element& element) {
     setAction(element.text("does"));
-    when = element.text("when");
+    if (!element.has("when")) return;
+    const auto known = conditions.find(element.text("when"));
+    if (known != conditions.end()) holds = known->second;
+    else logError(fmt::format("{}: nobody knows when it is {}", object().path(), element.text("when")));
 }
 
 void Trigger::setAction(const std::string& action) {
@@ -68,7 +76,7 @@ void Trigger::setAction(const std::string& action) {
 }
 
 void Trigger::act() {
-    if (!isHere(object()) || !holds(when)) return;
+    if (!isHere(object()) || (holds && !holds())) return;
     hub().MM->zones.at(does).act(words);
     if (object().layer != Layer::Door) return;
     GameManager::GM_->meetAgain = [zone = Ref<Trigger>(*this)] {

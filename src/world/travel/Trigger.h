@@ -18,6 +18,7 @@ class Trigger : public Component {
     void contactEnded(Collider& other) override;
 
    private:
-    std::string does, when;
+    std::string does;
+    bool (*holds)() = nullptr;  // none: always
     ZoneWords words;
 };
