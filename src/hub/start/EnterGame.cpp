@@ -40,7 +40,6 @@ void arriveAtHome() {
     HeadUp::home.show();
     hub().MoneyCont->MoneyTextControll();
     hub().needs->isStateBarSetting();
-    hub().calendar->VacationIconSetting();
     music(Music::Home);
 }
 

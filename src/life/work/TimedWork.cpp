@@ -19,7 +19,6 @@
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
-#include "life/Calendar.h"
 #include "npc/home/NPCWalk.h"
 #include "ui/dialogs/TrsBG.h"
 #include "ui/scenes/ScreenFade.h"
@@ -142,7 +141,6 @@ Routine TimedWork::wayHome(Music tune, Event left) {
     hub().Player_isMe->MyMode = isPlayerState::Home;
     hub().Player_Bird->object().show();
     HeadUp::home.show();
-    hub().calendar->VacationIconSetting();
     hub().needs->EnergySetting();
     for (auto& guest : places.InviteNPC) guest->State_Idle();
     if (!places.InviteNPC.empty()) co_await seconds(0.5);

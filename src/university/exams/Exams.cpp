@@ -91,7 +91,6 @@ Routine Exams::goHome() {
 void Exams::ExamFinish() {
     underWay = false;
     HeadUp::home.show();
-    hub().calendar->VacationIconSetting();
     hub().sky->SkyCheck();
     hub().messages->MessageCount();
     GameManager::GM_->UseFur = false;

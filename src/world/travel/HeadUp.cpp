@@ -1,6 +1,7 @@
 #include "world/travel/HeadUp.h"
 
 #include "hub/hud/Popups.h"
+#include "life/Calendar.h"
 #include "world/places/HuntDisplay.h"
 
 using Hub = ControllCenter;
@@ -38,6 +39,7 @@ void HeadUp::show() const {
         &Hub::Trs_EggList,          &Hub::UI_Bot_AlbaBar};
     for (auto group : all) (hub().*group)->setShown(std::ranges::find(groups, group) != groups.end());
     for (auto& button : hub().UI_Bot_iconObj) button->setShown(buttons);
+    if (buttons) hub().calendar->VacationIconSetting();
     hub().hunt->object().hide();
     if (strip == Things) hub().popups->Trs_TalkNotice_chick_Setting();
     if (strip == Bubbles) hub().popups->Trs_JustTalkNotice();

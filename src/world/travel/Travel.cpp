@@ -15,7 +15,6 @@
 #include "hub/floor/Telling.h"
 #include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
-#include "life/Calendar.h"
 #include "life/skillup/SpecUpControll.h"
 #include "npc/dates/LoveDateManager.h"
 #include "world/places/Road30004.h"
@@ -107,7 +106,6 @@ Routine Travel::wayHome(Outing outing) {
     places.showHome();
     music(Music::Home);
     HeadUp::home.show();
-    hub().calendar->VacationIconSetting();
     hub().needs->EnergySetting();
 
     if (outing == Outing::Over) {
