@@ -9,6 +9,11 @@ class Hittable;
 
 // Moves the player. A tap on the floor becomes a walk; a feature that stages the player takes it over with StopCor and
 // hands it back with Statu_MovingSetting.
+//
+// The way of a tap: Touch hands on what no window takes, and Tapped tells what the finger sees there. What answers taps
+// itself does so: the picture of a shop is a WayIn, which sends the player into the zone that belongs to it. For
+// everything else Tapped knows the cell from which one looks at it. Whoever steps on a zone starts its Trigger, and that
+// looks up in MapManager::zones what its word does: "shop" opens a counter.
 class GameManager : public Component {
    public:
     static GameManager* GM_;
