@@ -34,6 +34,10 @@ TEST_F(PetRulesTest, APetWithoutANameOfItsOwnIsCalledByItsSpeciesInEveryLanguage
     EXPECT_EQ(petName(siamese), "Siamese");
     TextSetting::ChangeLanguage(Language::Spanish);
     EXPECT_EQ(petName(siamese), "Siamés");
+    siamese.Name = "Caniche";  // as poodles were called once
+    EXPECT_EQ(petName(siamese), "Caniche");
+    siamese.Num = 4;
+    EXPECT_EQ(petName(siamese), "Poodle");
     siamese.Name = "Mochi";
     EXPECT_EQ(petName(siamese), "Mochi");
 }
