@@ -1,7 +1,6 @@
 #include "pets/walking/Patrol2.h"
 
 #include "data/save/DataManager.h"
-#include "data/tables/Ids.h"
 #include "figures/ways/Strolling.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
@@ -15,8 +14,6 @@ constexpr int hungryBelow = 30, full = 100, hungerOfACell = 5, bite = 10;
 constexpr int strollReach = 6;
 constexpr double restSeconds = 10;
 constexpr int bowlIcon = 27;
-
-bool bowlStandsByTheWall() { return contains(std::array{0, 1, 13, 15, 16, 17, 18, 21}, saved().FurData.HouseLV); }
 
 }  // namespace
 
@@ -86,7 +83,8 @@ Routine Patrol2::EatMotion() {
     const auto food = [] { return saved().PlayTimedata.Setpet_PetFood_ex; };
     _mypet->pose(PetIdle::Stands);
     _mypet->anim->isUse = true;
-    _mypet->anim->vAxisRaw = bowlStandsByTheWall();
+    const Object& bowl = *hub().MM->home->object().find("Img_PetFood");
+    _mypet->anim->vAxisRaw = bowl.worldPosition().y > object().worldPosition().y;  // by the wall
     _mypet->EmotionSetting(food() < 1 ? Feeling::Sigh : thinkingOf(bowlIcon));
     while (_myHungry < full) {
         if (food() > 0) --change(saved().PlayTimedata).Setpet_PetFood_ex;
