@@ -1,7 +1,7 @@
 #include "pets/walking/Patrol2.h"
 
 #include "data/save/DataManager.h"
-#include "figures/ways/Strolling.h"
+#include "engine/base/Random.h"
 #include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isPlayerPet.h"
@@ -11,7 +11,6 @@
 namespace {
 
 constexpr int hungryBelow = 30, full = 100, hungerOfACell = 5, bite = 10;
-constexpr int strollReach = 6;
 constexpr double restSeconds = 10;
 constexpr int bowlIcon = 27;
 
@@ -76,7 +75,7 @@ Path Patrol2::pickWay() {
     const Cell here = _mypet->walker->cell();
     _nowEat = _myHungry < hungryBelow && !_mypet->NoEat;
     if (_nowEat) return findPath(here, hub().MM->home->cell("PetFoodPos"), animalWays);
-    return strollFrom(here, here, strollReach);
+    return findPath(here, dice().oneOf(WaysFrom(here, animalWays).cells()), animalWays);
 }
 
 Routine Patrol2::EatMotion() {
