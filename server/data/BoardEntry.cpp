@@ -41,12 +41,15 @@ std::string rankSortOf(const Json& entry) {
                           entry.value("timestamp", std::numeric_limits<std::int64_t>::max()));
 }
 
+bool isMemberOfEntry(const std::string& name, const Json& value) {
+    const auto known = members.find(name);
+    return known != members.end() && known->second(value);
+}
+
 bool isBoardEntry(const Json& entry) {
     if (!entry.is_object()) return false;
-    for (auto& member : entry.items()) {
-        const auto known = members.find(member.key());
-        if (known == members.end() || !known->second(member.value())) return false;
-    }
+    for (auto& member : entry.items())
+        if (!isMemberOfEntry(member.key(), member.value())) return false;
     return !entry.contains("rankSort") || entry["rankSort"] == rankSortOf(entry);
 }
 

@@ -13,6 +13,7 @@ std::string CreateRankSort(std::int64_t score, std::int64_t timestamp);
 // Every player's game reads the boards, so an entry holds known members of known types and nothing else. A sort key is
 // that of its score and time.
 bool isBoardEntry(const Json& entry);
+bool isMemberOfEntry(const std::string& name, const Json& value);
 
 std::string rankSortOf(const Json& entry);
 

@@ -14,7 +14,7 @@ namespace {
 
 using Path = JsonTree::Path;
 
-constexpr std::size_t collectionDepth = 2, documentDepth = 3, longestPath = 16, longestName = 128;
+constexpr std::size_t collectionDepth = 2, documentDepth = 3, memberDepth = 4, longestPath = 16, longestName = 128;
 
 // A saved game takes thirty documents and, at the end of a life with many friends and pets, some 750,000 characters.
 constexpr int documentsOfAUser = 64, charactersOfAUser = 1'000'000;
@@ -45,20 +45,6 @@ Json* childOf(Json& parent, const std::string& name) {
     return parent.is_array() && index < parent.size() && std::to_string(index) == name ? &parent[index] : nullptr;
 }
 
-// What stands at the part of the path that lies inside the document
-void put(Json& document, const Path& path, const Json& value) {
-    Json *parent = nullptr, *node = &document;
-    for (std::size_t depth = documentDepth; depth < path.size(); ++depth) {
-        parent = node;
-        if ((node = childOf(*parent, path[depth]))) continue;
-        if (value.is_null()) return;
-        if (!parent->is_object() && !parent->is_null()) throw Refused(400, "bad-path");
-        node = &(*parent)[path[depth]];
-    }
-    if (value.is_null() && parent && parent->is_object()) parent->erase(path.back());
-    else *node = value;
-}
-
 // A row as it will be written. An empty body removes it.
 struct Document {
     Document(const std::string& collection, std::string its, const Json& value) : name(std::move(its)) {
@@ -71,8 +57,8 @@ struct Document {
     std::string name, rankSort, body;
 };
 
-// The changes to one collection. Whole documents are made ready at once, so that a cloud save holds up other writers
-// only for as long as the database itself needs.
+// The changes to one collection. They are checked and made ready before the database is locked, so that nobody holds up
+// other writers for long. Only a board's entries, which are small, are changed inside.
 class Draft {
    public:
     explicit Draft(std::string name) : collection(std::move(name)) {}
@@ -80,8 +66,8 @@ class Draft {
     void add(const JsonTree::Change& change) {
         if (change.path.size() == collectionDepth) replaceAll(change.value);
         else if (change.path.size() == documentDepth) whole.emplace_back(collection, change.path.back(), change.value);
-        else inside[change.path[collectionDepth]].push_back(&change);
-        if (!isBoard(collection) && whole.size() + inside.size() > documentsOfAUser) throw Refused(413, "too-large");
+        else addInside(change);
+        if (!isBoard(collection) && whole.size() > documentsOfAUser) throw Refused(413, "too-large");
     }
 
     void store(Connection& db) const {
@@ -93,6 +79,13 @@ class Draft {
     }
 
    private:
+    void addInside(const JsonTree::Change& change) {
+        if (!isBoard(collection) || change.path.size() > memberDepth) throw Refused(400, "bad-path");
+        if (!change.value.is_null() && !isMemberOfEntry(change.path.back(), change.value))
+            throw Refused(400, "bad-entry");
+        inside[change.path[collectionDepth]].push_back(&change);
+    }
+
     void replaceAll(const Json& documents) {
         if (!documents.is_object() && !documents.is_null()) throw Refused(400, "no-object");
         emptied = true;
@@ -104,9 +97,12 @@ class Draft {
 
     void changeInside(Connection& db) const {
         for (auto& [name, changes] : inside) {
-            Json document = stored(db, name);
-            for (const JsonTree::Change* change : changes) put(document, change->path, change->value);
-            store(db, {collection, name, document});
+            Json entry = stored(db, name);
+            for (const JsonTree::Change* change : changes) {
+                if (!change->value.is_null()) entry[change->path.back()] = change->value;
+                else if (entry.is_object()) entry.erase(change->path.back());
+            }
+            store(db, {collection, name, entry});
         }
     }
 

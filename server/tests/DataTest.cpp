@@ -26,19 +26,38 @@ TEST_F(DataTest, KeepsValuesExactlyAndOverARestart) {
 }
 
 TEST_F(DataTest, ReplacesUpdatesAndRemoves) {
-    send("PUT", node, R"({"A":{"x":1,"y":2},"B":[1],"C":3})");
-    send("PATCH", node, R"({"A/x":5,"A/y":null,"A/z/deep":[],"B":{"new":true},"D/none":null})");
-    EXPECT_EQ(read(node), R"({"A":{"x":5,"z":{"deep":[]}},"B":{"new":true},"C":3})");
-    send("DELETE", node + "/C");
+    send("PUT", node, R"({"A":{"x":1},"B":[1],"C":3,"D":4})");
+    send("PATCH", node, R"({"B":{"new":true},"C":null,"E":null})");
+    EXPECT_EQ(read(node), R"({"A":{"x":1},"B":{"new":true},"D":4})");
+    send("DELETE", node + "/D");
     send("PUT", node + "/A", R"({"only":1})");
     EXPECT_EQ(read(node), R"({"A":{"only":1},"B":{"new":true}})");
     send("DELETE", node);
     EXPECT_EQ(read(node), "null");
+
+    const std::string entry = "/rankings/Money/" + ann.id;
+    send("PATCH", entry, R"({"score":1,"hair":2})");
+    send("PATCH", "/rankings", Json{{"Money/" + ann.id + "/hair", nullptr}, {"Money/" + ann.id + "/acc", 3}}.dump());
+    EXPECT_EQ(read(entry), R"({"acc":3,"score":1})");
+}
+
+TEST_F(DataTest, ASaveIsWrittenInWholeDocumentsAndNothingElseWaitsForItsTurn) {
+    send("PUT", node + "/A", R"({"x":1})");
+    Database(settings.database).transaction([&](Connection& db) {
+        db.lock("users/" + ann.id);
+        EXPECT_EQ(send("PATCH", node, R"({"A/x":2})"), 400);
+        EXPECT_EQ(send("PATCH", node + "/A", R"({"x":2})"), 400);
+        EXPECT_EQ(send("PUT", node + "/A/x", "2"), 400);
+        EXPECT_EQ(send("DELETE", node + "/A/x"), 400);
+    });
+    EXPECT_EQ(read(node), R"({"A":{"x":1}})");
 }
 
 TEST_F(DataTest, AnUpdateIsAllOrNothing) {
     send("PUT", node, R"({"A":1,"Z":2})");
-    EXPECT_EQ(send("PATCH", node, R"({"A":7,"Z/inside":1})"), 400);
+    const std::string house = "Houselv/" + ann.id, key = "Money/" + ann.id + "/rankSort";
+    EXPECT_EQ(send("PATCH", "/rankings", Json{{house, {{"score", 1}}}, {key, "z"}}.dump()), 400);
+    EXPECT_EQ(read("/rankings/" + house), "null");
     Json many{{"A", 7}};
     for (int i = 0; i < 70; ++i) many["more" + std::to_string(i)] = i;
     EXPECT_EQ(send("PATCH", node, many.dump()), 413);
@@ -47,15 +66,17 @@ TEST_F(DataTest, AnUpdateIsAllOrNothing) {
 }
 
 TEST_F(DataTest, WritersAtTheSameTimeLoseNothingAndMixNothing) {
+    const std::string entry = "/rankings/Money/" + ann.id;
     std::vector<std::thread> writers;
-    for (int i = 0; i < 8; ++i)
-        writers.emplace_back([this, i] {
-            EXPECT_EQ(send("PATCH", node, Json{{"A", i}, {"All/" + std::to_string(i), i}, {"Z", i}}.dump()), 200);
+    for (auto* member : {"score", "bird", "hair", "costume", "acc", "petHead", "petLeg", "petWing"})
+        writers.emplace_back([=, this] {
+            EXPECT_EQ(send("PATCH", entry, Json{{member, 1}}.dump()), 200);
+            EXPECT_EQ(send("PATCH", node, Json{{"A", member}, {"Z", member}}.dump()), 200);
             const Json seen = Json::parse(read(node));
             EXPECT_EQ(seen["A"], seen["Z"]);
         });
     for (auto& writer : writers) writer.join();
-    EXPECT_EQ(Json::parse(read(node + "/All")).size(), 8u);
+    EXPECT_EQ(Json::parse(read(entry)).size(), 8u);
 }
 
 TEST_F(DataTest, PrivatePathsOpenToTheirUserOnly) {
@@ -98,19 +119,8 @@ TEST_F(DataTest, AUserHasRoomForTheLongestSaveAndNoMore) {
     EXPECT_EQ(send("PUT", node + "/A", Json(most).dump()), 200);
     EXPECT_EQ(send("PUT", node + "/B", Json(rest).dump()), 200);
     EXPECT_EQ(send("PUT", node + "/C", Json(more).dump()), 413);
-    EXPECT_EQ(send("PATCH", node, Json{{"B/inside", more}, {"C", most}}.dump()), 400);
     EXPECT_EQ(send("PATCH", node, Json{{"A", nullptr}, {"C", most}}.dump()), 200);
     EXPECT_EQ(Json::parse(read(node)), Json({{"B", rest}, {"C", most}}));
-}
-
-TEST_F(DataTest, ManyChangesInsideALongListAreQuick) {
-    constexpr int entries = 400'000, changed = 10'000;
-    ASSERT_EQ(send("PUT", node + "/A", Json(std::vector<int>(entries)).dump()), 200);
-    Json changes;
-    for (int i = entries - changed; i < entries; ++i) changes[std::to_string(i)] = i;
-    EXPECT_EQ(send("PATCH", node + "/A", changes.dump()), 200);  // or the test's client loses patience
-    EXPECT_EQ(read(node + "/A/399999"), "399999");
-    EXPECT_EQ(read(node + "/A/0399999"), "null");
 }
 
 TEST_F(DataTest, OrdersAndTrimsABoard) {

@@ -106,6 +106,15 @@ void checkCloud(Player&, const Words& words) {
     if (json::parse(there) != json::parse(words[1])) fail("it holds " + there);
 }
 
+// The server takes whole documents only.
+void changeCloud(Player&, const Words& words) {
+    const std::size_t nameEnds = std::min(words[0].find('/'), words[0].size());
+    const std::string name = words[0].substr(0, nameEnds);
+    json document = json::parse(askOwnCopy("GET", name));
+    document[json::json_pointer(words[0].substr(nameEnds))] = json::parse(words[1]);
+    askOwnCopy("PUT", name, document.dump());
+}
+
 void addRivals(Player&, const Words& words) {
     constexpr const char* names[]{"Benno", "Wilhelmina", "민들레", "Nino", "มะลิ", "たんぽぽ", "Zé"};
     const bool creatures = words[0] == Board::Creatures || words[0] == Board::Arena;
@@ -156,7 +165,7 @@ const Step steps[]{
     {"browser", 2, useBrowser},
     {"browser closed", 0, [](Player&, const Words&) { hub().cloud->browser.cancel(); }},
     {"cloud", 2, checkCloud},
-    {"cloud set", 2, [](Player&, const Words& words) { askOwnCopy("PUT", words[0], words[1]); }},
+    {"cloud set", 2, changeCloud},
     {"rivals", 2, addRivals, Step::Nothing},
     {"posted", 2, checkPosted},
     {"tester", 1, addTester, Step::Nothing},
