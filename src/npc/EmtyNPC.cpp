@@ -219,7 +219,8 @@ Routine EmtyNPC::MovePath(Cell target) { co_await walkTo(target, townspersonWays
 Routine EmtyNPC::MovePath2(Cell target) {
     WayRules rules = townspersonWays;
     rules.order = WayRules::Order::UpDownRightLeft;
-    if (co_await walkTo(target, rules, scenePace)) object().destroy();
+    co_await walkTo(target, rules, scenePace);
+    object().destroy();
 }
 
 Routine EmtyNPC::MovePath_alba(Cell target, bool active) {
