@@ -43,7 +43,7 @@ void seatCouple() {
     hub().outfit->PlayerCostumeSetting();
     hub().Player_isMe->object().setWorldPosition({4, -5});
     hub().Player_isMe->AnimSetting(Stance::TurnedAway);
-    hub().Player_Bird->joinPlayer();
+    hub().Player_Bird->object().setWorldPosition({4, -5});
     hub().MM->sendAway();
     const auto [first, second] = couple();
     for (auto [friendNumber, x] : {std::pair(first, 4.5f), {second, 5.5f}}) {
