@@ -4,6 +4,7 @@
 #include "endings/EndingRules.h"
 #include "engine/base/Random.h"
 #include "engine/drawing/Camera.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "figures/Role.h"
 #include "hub/ControllCenter.h"
@@ -143,6 +144,12 @@ Routine Ceremony::regret() {
                  390);                              // “...try it all again.”
 }
 
+// So that everybody stands above the answers
+void Ceremony::lookBelow() const {
+    const float below = canvas().widerThanTall() ? 1.7f : 4;
+    tween(player().object()).number(camera().position.y, MyPos.y - below, 1, [](float y) { camera().position.y = y; });
+}
+
 Routine Ceremony::birdGrantsAWish() {
     player().AnimSetting(Stance::Bows);
     co_await seconds(3);
@@ -157,6 +164,7 @@ Routine Ceremony::birdGrantsAWish() {
     co_await say(Voice::Bird, 386,  // “Still here. Still a bird.”
                  387);              // “Same question as back then: what do you wish for?”
     player().EmotionSetting(Feeling::Surprise);
+    lookBelow();
     co_await hub().RSelect->askInVain({T::S(195),                 // “I wish I were rich.”
                                        T::S(196), "?????????"});  // “I wish I weren't alone.”
 

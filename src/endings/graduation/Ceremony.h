@@ -24,6 +24,7 @@ class Ceremony {
     void bringGuests();
     Routine FriendMove();
     Routine callParents();
+    void lookBelow() const;
 
     struct Parent {
         Ref<EmtyNPC> figure;
