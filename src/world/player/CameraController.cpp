@@ -70,18 +70,18 @@ void CameraController::CameraPosVec(float x, float y) {
     besideCard = false;
 }
 
-// So that all that a phone shows lies left of the card, or the room above it where the window isn't wide enough. What a
-// low screen can't show is the wallpaper.
+// So that all that a phone shows lies left of the card where the window is wide enough, and the room above it and above
+// what is said there. What a low screen can't show is the wallpaper.
 Vec2 CameraController::clearOfCard() const {
     constexpr float phone = 13.5f, wall = 0.7f;
     const Vec2 seen = camera().view().size;
     const Sides kept = keptFor("work");
-    if (canvas().widerThanTall() && seen.x >= phone + kept.right)
-        return last + Vec2{std::max(0.f, phone / 2 + kept.right - seen.x / 2), 0};
+    const bool isBeside = canvas().widerThanTall() && seen.x >= phone + kept.right;
+    const float aside = isBeside ? std::max(0.f, phone / 2 + kept.right - seen.x / 2) : 0;
 
     const Rect room = workroom();
     const float lowest = room.top() + kept.top - seen.y / 2, highest = room.bottom() - wall - kept.bottom + seen.y / 2;
-    return {last.x, std::min(std::max(last.y, lowest), highest)};
+    return {last.x + aside, std::min(std::max(last.y, lowest), highest)};
 }
 
 // Outdoors, and beside a small house, it is the ground around the middle of the view.

@@ -261,4 +261,14 @@ TEST_F(FiguresTest, TheCameraShowsStagedViewsWhileItDoesNotFollow) {
     EXPECT_NEAR(camera().position.length(), 0, 0.01);
 }
 
+TEST_F(FiguresTest, InAWideWindowWhatIsSaidAtWorkHidesNobodyEither) {
+    constexpr int cornerShop = 3, lastRow = -5;
+    constexpr float talkBox = 5.5f;
+    app->resize({1920, 1080});
+    GameManager::CameraStop = true;
+    hub().Camera_->AlbaCameraSetting(cornerShop);
+    run(0.1);
+    EXPECT_LT(camera().view().bottom() + talkBox, lastRow);
+}
+
 }  // namespace
