@@ -64,6 +64,7 @@ void getUp() {
     for (auto& group : {hub().UI_Bot_All, hub().UI_Bot_Left, hub().UI_Bot_Right, hub().Trs_TalkNotice}) group->show();
     hub().UI_Bot_PhonePivot->setShown(!hub().UI_Bot_iconExam->shownSelf());
     hub().calendar->EveryDayCheck();
+    hub().messages->MessageCount();
 }
 
 void tellOf(FarmNews news) {
