@@ -21,8 +21,10 @@ namespace {
 constexpr Milestone breedings[]{{1, 153}, {10, 155}, {50, 156}, {100, 157}};
 constexpr int superChildCard = 154;
 
+std::string weeksLeft() { return fill(T::W(185), {{"num", saved().BrideData.Week}}); }  // “{num} wk left”
+
 void Btn_Bride() {
-    if (saved().BrideData.Week >= 0) return refuse(T::S2(1));   // “The little one is born in 4 weeks.”
+    if (saved().BrideData.Week >= 0) return refuse(weeksLeft());
     if (petRoom() < 1) return tell(T::S(3));                    // “That's the limit!”
     if (PetList::PetDataDic.empty()) return refuse(T::S(929));  // “You don't have a pet yet.”
     sfx(Sfx::Click);
@@ -58,8 +60,8 @@ void Breeder::bind(Binder& b) {
 void Breeder::PetBrideSetting() {
     if (saved().BrideData.Ex == 0) change(saved().BrideData).Week = -1;
     if (anEggIsDue()) hatch();
-    const int weeks = saved().BrideData.Week;
-    button->wear("off", weeks > 0);
-    text_Bride->set(weeks > 0 ? fill(T::W(185), {{"num", weeks}}) : T::W(304));  // “{num} wk left” “Select”
-    Img_Bride->show(weeks > 0 ? "icons/speckled-egg" : "icons/heart-red");
+    const bool expecting = saved().BrideData.Week > 0;
+    button->wear("off", expecting);
+    text_Bride->set(expecting ? weeksLeft() : T::W(304));  // “Select”
+    Img_Bride->show(expecting ? "icons/speckled-egg" : "icons/heart-red");
 }
