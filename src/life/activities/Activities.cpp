@@ -99,7 +99,7 @@ int watch() {
 int read() {
     player().ToolSetting(Item::ThickBook);
     takeUp(Icon::Study);
-    return Icon::Games;
+    return Icon::Study;
 }
 
 int useToilet() {
