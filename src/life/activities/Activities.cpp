@@ -38,6 +38,7 @@ Routine Cor_eatMotion() {
         player().FoodSetting(dish());
     }
     takeUp(Icon::Yummy, Stance::Talks);
+    co_await seconds(1);
 }
 
 // Who can't have the sofa alone moves up to the set.

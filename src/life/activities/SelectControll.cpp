@@ -63,6 +63,7 @@ Routine SelectControll::StartTimer(const Activity* activity) {
         Obj_Name->set(furnitureName(activity->furniture));
         Icon_Timer->show("IconSprite", activity->begin());
         co_await countDown();
+        co_await until([this] { return !motion.running(); });  // the way to the table may be longer than the bar
     }
     GameManager::GM_->StopCor();
     GameManager::GM_->UseReset();

@@ -10,7 +10,7 @@ class SelectControll : public Component {
    public:
     void Btn_Select(int furniture);
 
-    void meanwhile(Routine motion);  // beside the bar, and no longer
+    void meanwhile(Routine motion);  // beside the bar, which waits for its end
 
     Meal meal;                   // the one on the table, or the last. Who hears that a meal begins may change it.
     int FunKind = Skill::Films;  // the last hobby, which the television goes on with
