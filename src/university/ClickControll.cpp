@@ -116,6 +116,7 @@ void ClickControll::ClickerFirstSetting(int item, int length) {
 // The counter closes first, and lets go of the player.
 Routine ClickControll::StartMotion() {
     co_await nextTick();
+    hub().Player_isMe->MyMode = isPlayerState::Outdoors;
     GameManager::GM_->StopCor();
     GameManager::GM_->UseFur = true;
     music(Music::Adventure);

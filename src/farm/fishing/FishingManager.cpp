@@ -56,6 +56,7 @@ void FishingManager::bind(Binder& b) {
 }
 
 void FishingManager::open() {
+    hub().Player_isMe->MyMode = isPlayerState::Outdoors;
     GameManager::GM_->StopCor();
     hub().Player_isMe->AnimSetting(Stance::Wields);
     const int rods = itemCount(Item::FishingRod);

@@ -59,6 +59,7 @@ void putGuitarAway() {
 
 void playGuitar() {
     if (BuskingManager::IsBuskingStopCondition()) return refuse(T::S(1172));  // “Too worn out to play. Eat, wash,...”
+    player().MyMode = isPlayerState::Outdoors;
     GameManager::GM_->StopCor();
     player().MyMode = isPlayerState::Busking;
     player().UseItemSetting(Item::Guitar);
