@@ -5,6 +5,7 @@
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
+#include "pets/OwnPets.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
 
@@ -39,12 +40,13 @@ void SaveCurrentListToPreset(PetGroup group) {
     save(saved().Characterdata);
 }
 
-// A preset may hold more than there is room for.
+// A preset may hold more than there is room for, and pets that are on a trip.
 Pets thoseWhoFit(const Pets& preset) {
     Pets pets;
-    for (const std::string& pet : preset)
-        if (PetList::PetDataDic.contains(pet) && !among(pets, pet) && std::ssize(pets) < PetGroups::slots())
-            pets.push_back(pet);
+    for (const std::string& pet : preset) {
+        const bool isHere = PetList::PetDataDic.contains(pet) && !isAtPetCentre(pet);
+        if (isHere && !among(pets, pet) && std::ssize(pets) < PetGroups::slots()) pets.push_back(pet);
+    }
     return pets;
 }
 
@@ -113,9 +115,8 @@ Refusal PetGroups::whyNotChoose(PetGroup group, int preset) {
 
 void PetGroups::choose(PetGroup group, int preset) {
     if (preset < 1 || preset > presets) return;
-    SaveCurrentListToPreset(group);
     GetCurrentList(group) = thoseWhoFit(GetPresetList(group, preset));
-    saved().Characterdata.*fields(group).chosen = preset;
+    change(saved().Characterdata).*fields(group).chosen = preset;
 }
 
 void PetGroups::forgetMissing() {

@@ -47,7 +47,7 @@ TEST_F(PetGroupsTest, PresetsKeepTheirListsAndGiveWhatFits) {
     PetList::PetDataDic.erase("a");
     PetGroups::forgetMissing();
     EXPECT_EQ(player.PlayerPetInfo_set1, Pets{});
-    EXPECT_EQ(player.PlayerPetInfo_set2, Pets{"c"});
+    EXPECT_EQ(player.PlayerPetInfo_set2, (Pets{"c", "d"}));
 }
 
 TEST_F(PetGroupsTest, AnOlderGameKeepsItsPets) {
