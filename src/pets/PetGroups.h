@@ -14,6 +14,7 @@ inline constexpr PetGroup petGroups[]{PetGroup::Home, PetGroup::Job, PetGroup::U
 class PetGroups {
    public:
     using Pets = std::vector<std::string>;
+    static constexpr int firstPetCard = 11;  // comes with the first pet that is taken along
     static constexpr int presets = 3;
 
     static const Pets& along(PetGroup group);

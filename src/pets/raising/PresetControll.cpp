@@ -30,8 +30,6 @@
 
 namespace {
 
-constexpr int firstPetCard = 11;
-
 // Each group, with the species whose gifts count there
 struct Group {
     int word;
@@ -152,8 +150,8 @@ void PresetControll::Btn_OK(PetGroup group) {
     if (told(PetGroups::whyNotAdd(group, code))) return;
     PetGroups::add(group, code);
     RefreshAfterPresetChange();
-    if (!contains(saved().Albumdata.OTL, firstPetCard)) {
-        award(firstPetCard);
+    if (!contains(saved().Albumdata.OTL, PetGroups::firstPetCard)) {
+        award(PetGroups::firstPetCard);
         showCards();
     } else if (guide().on(Event::PetTakenAlong, static_cast<int>(group))) {
         Btn_Exit();

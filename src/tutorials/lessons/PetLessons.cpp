@@ -111,8 +111,10 @@ bool hearOfPets(Event event, int number) {
             markSeen().Tuto7_PetDraw[1] = true;
             askTo(Advice::TakeThePetAlong);
             return false;
-        case Event::PetTakenAlong:
         case Event::CardsClosed:  // the very first pet brings a card before the bird has its say
+            if (number != PetGroups::firstPetCard) return false;
+            [[fallthrough]];
+        case Event::PetTakenAlong:
             return firstPetCameAlong() && teach(Cor_PetSetComplete());
         case Event::PetFoodBought:
             return seen().Tuto8_PetWaer[1] && !seen().Tuto9_Petfeed[0] && teach(Cor_PetCosWear());
