@@ -19,6 +19,15 @@ void clearOlder(Object& strip) {
         if (scene().clock.game() - child->get<TalkNotice>().ActivatedTime > 0.3) child->hide();
 }
 
+// Outdoors they stand over what one wants to tap. The oldest makes way for the next, unless the bird says it.
+void clearOldest(Object& strip) {
+    constexpr int most = 3;
+    const auto stands = [](const auto& bubble) { return bubble->shownSelf(); };
+    if (std::ranges::count_if(strip.children(), stands) < most) return;
+    for (auto& bubble : strip.children())
+        if (stands(bubble) && !bubble->template get<Box>().wears("bird")) return bubble->hide();
+}
+
 bool isSaid(const Object& strip, const std::string& text) {
     return std::ranges::any_of(strip.children(),
                                [&](const auto& child) { return child->template get<TalkNotice>().says(text); });
@@ -58,6 +67,7 @@ void Popups::SpawnObject(Bubble kind, int icon, std::string text) {
         clearOlder(*place);
     }
     if (kind == Bubble::Bird && isSaid(*place, text)) return;  // the player runs to and fro
+    if (kind == Bubble::Bird || kind == Bubble::Outdoors) clearOldest(*place);
     Object& bubble = freeBubble(*place);
     bubble.get<TalkNotice>().FirstSetting(kind, icon, std::move(text));
     bubble.toFront();

@@ -115,6 +115,17 @@ TEST_F(NeedsTest, BubblesComeOnlyWhereTheyAreWelcome) {
     EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "") << "what was said before is over";
 }
 
+TEST_F(NeedsTest, OutdoorsThreeBubblesStandAtMost) {
+    Popups& popups = *hub().popups;
+    popups.Trs_JustTalkNotice();
+    popups.SpawnObject(Bubble::Outdoors, Icon::Money, "one");
+    popups.SpawnObject(Bubble::Bird, 0, "Tweet!");
+    for (const char* tip : {"two", "three", "four"}) popups.SpawnObject(Bubble::Outdoors, Icon::Money, tip);
+    EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Tweet!, three, four");
+    run(4.9);
+    EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Tweet!, three, four") << "each has its own time";
+}
+
 TEST_F(NeedsTest, IconsFlyWhileGameTimeStandsStill) {
     const TimeHold hold;
     const auto flying = [] {
