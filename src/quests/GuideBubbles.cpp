@@ -100,8 +100,7 @@ void GuideBubbles::hide(Topic topic) {
 }
 
 void GuideBubbles::tick() {
-    constexpr int belowTheRoom = 4;
-    const int free = std::clamp(belowTheRoom - hub().popups->passingBy(), 0, mostLines);
+    const int free = std::max(belowTheRoom - hub().popups->passingBy(), 0);
     const bool exam = hub().UI_Bot_iconExam->shownSelf();
     const bool asBefore = free == lines && exam == examDue;
     lines = free;
@@ -109,24 +108,20 @@ void GuideBubbles::tick() {
     if (!asBefore) makeRoom();
 }
 
-// More lines would lie on the room that they speak of. The others are counted until it is their turn. Before an exam
-// the buttons of which they speak are away.
+// Before an exam the buttons of which they speak are away.
 void GuideBubbles::makeRoom() {
     std::vector<const Shown*> waiting;
     for (const auto& [topic, one] : bubbles) {
-        one.bubble->showMore(0);
         if (one.given > 0 && !(examDue && wordingOf(one.advice).tone == Plain)) waiting.push_back(&one);
         else one.bubble->object().hide();
     }
     std::ranges::sort(waiting, {},
                       [](const Shown* one) { return std::pair(wordingOf(one->advice).tone == Plain, -one->given); });
-    const int all = static_cast<int>(waiting.size());
-    for (int i = 0; i < all; ++i) {
+    for (int i = 0; i < std::ssize(waiting); ++i) {
         Object& line = waiting[i]->bubble->object();
         line.toFront();
         line.setShown(i < lines);
     }
-    if (lines > 0 && all > lines) waiting[lines - 1]->bubble->showMore(all - lines);
 }
 
 void GuideBubbles::BirdImgSetting() {

@@ -34,8 +34,8 @@ enum class Advice {
 // Each has one bubble, in which the latest advice takes the place of the one before.
 enum class Topic { HomeAndPets, Bills, Mornings, Other, Sleep, Quests, Zombie, Blaster, PetFood, Club, Love };
 
-// The bird tells what to do next. Advice holds until its feature hides it; two bubbles at most are shown at a time,
-// what is urgent first, then what is new. While many others pass by above them, they make way.
+// The bird tells what to do next. Advice holds until its feature hides it. What is urgent stands first, then what is
+// new, and what has no room below the bubbles that pass by waits.
 class GuideBubbles : public Component {
    public:
     void QuestSetting(Advice advice);
@@ -47,7 +47,7 @@ class GuideBubbles : public Component {
     void tick() override;
 
    private:
-    static constexpr int mostLines = 2;
+    static constexpr int belowTheRoom = 4;  // lines. More would lie on the room that they speak of.
     struct Shown {
         Ref<class TalkNotice> bubble;
         Advice advice;
@@ -56,6 +56,6 @@ class GuideBubbles : public Component {
     void makeRoom();
 
     std::map<Topic, Shown> bubbles;
-    int given = 0, lines = mostLines;
+    int given = 0, lines = belowTheRoom;
     bool examDue = false;
 };

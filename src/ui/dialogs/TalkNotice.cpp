@@ -1,7 +1,6 @@
 #include "ui/dialogs/TalkNotice.h"
 
 #include "data/save/DataManager.h"
-#include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Image.h"
@@ -10,7 +9,6 @@
 void TalkNotice::bind(Binder& b) {
     b("Img_icon", Img_icon);
     b("Text_content", Text_content);
-    b("text_more", text_more);
 }
 
 void TalkNotice::FirstSetting(Bubble kind, int icon, std::string text) {
@@ -20,11 +18,6 @@ void TalkNotice::FirstSetting(Bubble kind, int icon, std::string text) {
     else Img_icon->show("IconSprite", icon);
     Text_content->set(std::move(text));
     ActivatedTime = scene().clock.game();
-}
-
-void TalkNotice::showMore(int waiting) {
-    text_more->set(format("+{0}", waiting));
-    text_more->object().setShown(waiting > 0);
 }
 
 bool TalkNotice::says(const std::string& text) const { return object().shownSelf() && Text_content->markup() == text; }

@@ -10,12 +10,11 @@ class TalkNotice : public Component {
    public:
     void FirstSetting(Bubble kind, int icon, std::string text);
     bool says(const std::string& text) const;
-    void showMore(int waiting);  // behind the words, how many others there are
-    double ActivatedTime = 0;    // when it was filled, in game time
+    double ActivatedTime = 0;  // when it was filled, in game time
 
     void bind(Binder& b) override;
 
    private:
     Ref<class Image> Img_icon;
-    Ref<class Text> Text_content, text_more;
+    Ref<class Text> Text_content;
 };

@@ -161,8 +161,8 @@ TEST_F(HomesTest, ThePictureStandsStillWhereTheWholeStoreyIsSeen) {
 // Wherever the player is, whatever stands on the same floor lies clear of the buttons and of all words, however many
 // pass by.
 TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
-    hub().guides->QuestSetting(Advice::GoToBed);
-    hub().guides->QuestSetting(Advice::BowlIsEmpty);
+    for (const Advice stays : {Advice::JoinAClub, Advice::DoTheQuests, Advice::RentComes, Advice::Cook})
+        hub().guides->QuestSetting(stays);
     const auto advice = [](Vec2 spot) {
         const Object& lines = *layer("hud").find("Trs_TalkNotice");
         const Vec2 away = lines.toWorld().undo(spot) * 2, size = lines.get<Box>().size();
@@ -181,14 +181,18 @@ TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
                 for (const Vec2 feet : {own.front(), own.back()}) {
                     hub().Player_isMe->object().setPosition(feet);
                     run(1.5);
-                    for (int i = 0; i < 4; ++i) bubble(Bubble::AtHome, Icon::Yummy, "Something long passes by.");
-                    run(0.1);
                     const Rect around = HouseShell::storeyAt(feet)->outside;
-                    for (const Vec2 piece : pieces)
-                        if (around.contains(piece) && camera().view().contains(piece))
-                            EXPECT_FALSE(canvas().touch.at(camera().toPixels(piece)) || advice(piece))
-                                << "home " << house << ", from " << feet.x << ' ' << feet.y << ": " << piece.x << ' '
-                                << piece.y;
+                    for (const int passing : {0, 4}) {
+                        for (auto& old : layer("hud").find("TalkBubbles")->children()) old->hide();
+                        for (int i = 0; i < passing; ++i)
+                            bubble(Bubble::AtHome, Icon::Yummy, "Something long passes by.");
+                        run(0.1);
+                        for (const Vec2 piece : pieces)
+                            if (around.contains(piece) && camera().view().contains(piece))
+                                EXPECT_FALSE(canvas().touch.at(camera().toPixels(piece)) || advice(piece))
+                                    << "home " << house << ", from " << feet.x << ' ' << feet.y << ": " << piece.x
+                                    << ' ' << piece.y << ", while " << passing << " pass by";
+                    }
                 }
         }
 }
