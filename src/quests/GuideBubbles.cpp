@@ -1,5 +1,6 @@
 #include "quests/GuideBubbles.h"
 
+#include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
@@ -23,6 +24,9 @@ std::string furnitureOrMove(int sentence) {
     // “All upgraded. Time to move! Phone ▶ Real Estate”
     return std::ranges::all_of(basicFurniture, furnitureAtCap) ? T::S(210) : forTheNextHome(sentence);
 }
+
+// “Draw a pet! Phone ▶ Pet Shop”
+std::string toAPet(int sentence) { return T::S(PetList::PetDataDic.empty() ? 211 : sentence); }
 
 std::string wantedDish(int sentence) { return fill(T::S(sentence), {{"food", foodName(hub().SC_->meal.food)}}); }
 
@@ -49,10 +53,10 @@ const Wording wordings[]{
     {Topic::Other, 214},
     {Topic::HomeAndPets, 209, Plain, forTheNextHome},
     {Topic::Bills, 281},
-    {Topic::HomeAndPets, 303},
+    {Topic::HomeAndPets, 303, Plain, toAPet},
     {Topic::HomeAndPets, 304},
     {Topic::HomeAndPets, 305},
-    {Topic::HomeAndPets, 306},
+    {Topic::HomeAndPets, 306, Plain, toAPet},
     {Topic::Mornings, 311},
     {Topic::Mornings, 337},
     {Topic::Mornings, 338, Plain, wantedDish},
@@ -106,6 +110,7 @@ void GuideBubbles::tick() {
     lines = free;
     examDue = exam;
     if (!asBefore) makeRoom();
+    if (const bool none = PetList::PetDataDic.empty(); none != std::exchange(petless, none)) BirdImgSetting();
 }
 
 // Before an exam the buttons of which they speak are away.

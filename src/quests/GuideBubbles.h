@@ -57,5 +57,5 @@ class GuideBubbles : public Component {
 
     std::map<Topic, Shown> bubbles;
     int given = 0, lines = belowTheRoom;
-    bool examDue = false;
+    bool examDue = false, petless = false;
 };
