@@ -14,6 +14,7 @@
 #include "hub/floor/Things.h"
 #include "npc/home/NPCWalk.h"
 #include "quests/GuideBubbles.h"
+#include "ui/scenes/CStringAni.h"
 #include "world/player/isPlayerState.h"
 
 namespace {
@@ -62,7 +63,10 @@ void RoomControll::shown() {
 void RoomControll::RoomCheck() {
     static constexpr std::array housemates{Friend::Timo, Friend::Mika, Friend::Lila, Friend::Rosa};  // by house
     const int house = saved().FurData.HouseLV;
-    if (_RoomNPC) _RoomNPC->NPCFirstSetting(housemates.at(house));
+    if (_RoomNPC) {
+        _RoomNPC->NPCFirstSetting(housemates.at(house));
+        _RoomNPC->object().setShown(!CStringAni::NowTuto);  // Timo is at work all through the prologue
+    }
     if (!ObjCheckItem) return;
     const MessageData* thread = MessageList::MessageDataDic.find(Friend::Timo);
     if (house == 0) ObjCheckItem->object().setShown(!thread || !thread->Quest[0]);

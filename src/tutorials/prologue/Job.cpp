@@ -6,13 +6,11 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "home/PlayerOutfit.h"
-#include "home/RoomControll.h"
 #include "hub/floor/Flights.h"
 #include "hub/floor/Things.h"
 #include "hub/start/TapToStart.h"
 #include "jobs/list/AlbaControll2.h"
 #include "life/sky/SkyControll.h"
-#include "npc/home/NPCWalk.h"
 #include "tutorials/Pointing.h"
 #include "tutorials/Script.h"
 #include "tutorials/prologue/Chapters.h"
@@ -26,7 +24,6 @@ namespace {
 void beAlone() {
     stage().takePlayer();
     stage().hide(*hub().Trs_TalkNotice);
-    if (const Ref<NPCWalk> housemate = hub().MM->NowRoom_->_RoomNPC) stage().hide(housemate->object());
     bird().object().hide();
 }
 

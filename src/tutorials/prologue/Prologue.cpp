@@ -12,7 +12,6 @@
 #include "hub/start/NewGame.h"
 #include "life/Calendar.h"
 #include "life/sky/SkyControll.h"
-#include "npc/home/NPCWalk.h"
 #include "phone/PhoneControll.h"
 #include "quests/QuestDay.h"
 #include "tutorials/Script.h"
@@ -24,8 +23,6 @@ namespace {
 
 Routine theFirstDay() {
     stage().takePlayer();
-    if (const Ref<NPCWalk> housemate = hub().MM->NowRoom_->_RoomNPC)
-        stage().hide(housemate->object());  // he is at work
     co_await Cor_TutoRoomSetting();
     co_await Cor_TutoParcelSetting();
     co_await Cor_TutoSparrowToSchool();
@@ -87,6 +84,7 @@ void Prologue::begin() {
     CStringAni::NowTuto = true;
     stampQuestDay();
     NewGameSetting();
+    hub().MM->NowRoom_->RoomCheck();
     hub().MM->NowRoom_->showFurniture();
     hub().MoneyCont->MoneyTextControll();
     hub().needs->isStateBarSetting();
