@@ -35,7 +35,11 @@ Routine lookAround() {
     you().calm();
 }
 
+// It takes the usual hours, and nobody turns back: only what can be tapped is there.
 Routine chooseASubject(Ref<Object> menu) {
+    constexpr const char* later[]{"Btn_GoClass", "Btn_back",      "Btn_EXMinusMAX",    "Btn_EXMinus",
+                                  "Btn_EXPlus",  "Btn_EXPlusMAX", "Btn_EXMinusMAXMAX", "Btn_EXPlusMAXMAX"};
+    for (const char* button : later) stage().hide(control(*menu, button));
     std::list<Pointing> subjects;
     for (int subject = 0; subject < faculties; ++subject)
         subjects.emplace_back(control(*menu, "Menu" + std::to_string(subject)));
@@ -64,5 +68,7 @@ Routine Cor_TutoSparrowToSchool() {
     hub().UI_Bot_iconObj[BottomButton::University]->show();
     co_await pointAt(hub().UI_Bot_iconObj[BottomButton::University], Event::UniversityOpened, Veil::Pale);
     co_await chooseASubject(hub().Uni_->object());
-    co_await pointAt(control(hub().Uni_->object(), "Btn_GoClass"), Event::ClassBegan);
+    Object& start = *hub().Uni_->object().find("Btn_GoClass");
+    stage().show(start);
+    co_await pointAt(start, Event::ClassBegan);
 }
