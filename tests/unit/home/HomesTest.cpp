@@ -158,6 +158,14 @@ TEST_F(HomesTest, ThePictureStandsStillWhereTheWholeStoreyIsSeen) {
     EXPECT_NEAR(left.middle.y, right.middle.y, 0.05f);
 }
 
+TEST_F(HomesTest, TheArrowsAtBedAndBowlStandApart) {
+    for (int house = 0; house <= 24; ++house) {
+        Object& place = home(house).object();
+        const Vec2 apart = place.find("BedArrow")->worldPosition() - place.find("Objarrow")->worldPosition();
+        EXPECT_GT(apart.length(), 1.5f) << house;
+    }
+}
+
 // Wherever the player is, whatever stands on the same floor lies clear of the buttons and of all words, however many
 // pass by.
 TEST_F(HomesTest, NothingAtTheEdgesOfTheScreenLiesOnTheFurniture) {
