@@ -7,6 +7,7 @@
 #include "server/base/Http.h"
 #include "server/base/Input.h"
 #include "server/base/Secrets.h"
+#include "server/base/Turn.h"
 
 namespace server {
 
@@ -16,7 +17,10 @@ void need(bool holds, const std::string& what) {
     if (!holds) throw std::runtime_error("issuer: wrong " + what);
 }
 
+// An issuer that keeps silent holds a thread for as long as we have patience.
 Json ask(const std::string& address, const Request& request = {}) {
+    const Turn<struct AskingIssuers, 2, 0> turn;
+    if (!turn) throw std::runtime_error("two others wait for an issuer's answer");
     need(keepsSecrets(address), "address");
     const Response answer = fetch(address, request);
     if (answer.status == 200) return parseJson(answer.body);

@@ -3,12 +3,11 @@
 #include <arpa/inet.h>
 
 #include <algorithm>
-#include <atomic>
-#include <semaphore>
 
 #include "server/base/Database.h"
 #include "server/base/Input.h"
 #include "server/base/Secrets.h"
+#include "server/base/Turn.h"
 
 namespace server {
 
@@ -31,29 +30,7 @@ std::string networkOf(const std::string& address) {
     return {reinterpret_cast<const char*>(parts.s6_addr), 8};
 }
 
-// A hash takes a core for a third of a second. Two are made at a time and two wait, so that the server's other
-// threads stay free; whoever comes beyond that has no turn.
-class HashingTurn {
-   public:
-    HashingTurn() {
-        if (taken) turns.acquire();
-    }
-    ~HashingTurn() {
-        if (taken) turns.release();
-        --asked;
-    }
-    HashingTurn(const HashingTurn&) = delete;
-    HashingTurn& operator=(const HashingTurn&) = delete;
-
-    explicit operator bool() const { return taken; }
-
-   private:
-    static constexpr int atOnce = 2, waiting = 2;
-    static inline std::counting_semaphore turns{atOnce};
-    static inline std::atomic<int> asked = 0;
-
-    const bool taken = ++asked <= atOnce + waiting;
-};
+using HashingTurn = Turn<struct Hashing, 2, 2>;  // a hash takes a core for a third of a second
 
 }  // namespace
 

@@ -1,3 +1,4 @@
+#include <latch>
 #include <thread>
 
 #include "ServerTest.h"
@@ -206,6 +207,28 @@ TEST_F(IssuerTest, WhatDoesNotFitIsRefused) {
     EXPECT_EQ(form("/auth/password", ownPage).status, 400) << "past the issuer";
     EXPECT_EQ(fetch(right).status, 303);
     EXPECT_EQ(fetch(right).status, 400) << "the same state again";
+}
+
+TEST_F(IssuerTest, TwoAtATimeWaitForASilentIssuer) {
+    std::atomic<int> asked = 0, refused = 0;
+    std::latch silence{1};
+    HttpServer silent("127.0.0.1", 0, 8, [&](const Request&) {
+        ++asked;
+        silence.wait();
+        return Response{};
+    });
+    settings.issuers["apple"] = {"http://127.0.0.1:" + std::to_string(silent.port()), "our-id", "our secret"};
+    restart();
+    const std::string back = callback(), error = "http://127.0.0.1:4567/?error=refused&state=mine";
+
+    std::vector<std::thread> players;
+    for (int i = 0; i < 8; ++i) players.emplace_back([&] { refused += whereTo(start("apple")) == error; });
+    while (asked + refused < 8) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    EXPECT_EQ(asked, 2);
+    EXPECT_TRUE(whereTo(start()).starts_with(address)) << "its configuration is known";
+    EXPECT_EQ(whereTo(fetch(back)), error);
+    silence.count_down();
+    for (auto& player : players) player.join();
 }
 
 TEST_F(IssuerTest, TheIssuersErrorsAreLogged) {
