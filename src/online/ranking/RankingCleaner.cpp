@@ -25,13 +25,17 @@ Routine mendAll(std::string board, Mend mend) {
     logInfo(fmt::format("mended {} members of {}", batch.size(), board));
 }
 
-json missingTimestamp(const json& entry) { return entry.contains("timestamp") ? json() : json{{"timestamp", 0}}; }
+// The time is part of the sort key, so the server takes them together.
+json stamped(const json& entry, std::int64_t timestamp) {
+    return {{"timestamp", timestamp}, {"rankSort", CreateRankSort(entry.value("score", std::int64_t{0}), timestamp)}};
+}
+
+json missingTimestamp(const json& entry) { return entry.contains("timestamp") ? json() : stamped(entry, 0); }
 
 json wrongSortKey(const json& entry) {
     if (!entry.contains("score")) return {};
-    const std::int64_t timestamp = entry.value("timestamp", RankingEntry::NO_TIMESTAMP_SORT_VALUE);
-    const std::string key = CreateRankSort(entry["score"], timestamp);
-    return entry.value("rankSort", "") == key ? json() : json{{"timestamp", timestamp}, {"rankSort", key}};
+    const json right = stamped(entry, entry.value("timestamp", RankingEntry::NO_TIMESTAMP_SORT_VALUE));
+    return entry.value("rankSort", json()) == right["rankSort"] ? json() : right;
 }
 
 }  // namespace

@@ -94,7 +94,9 @@ TEST_F(RankingTest, WhatStrangersWroteIsMadeSafe) {
 }
 
 TEST_F(RankingTest, TheOperatorMendsAndTrimsABoard) {
-    putOnBoard(Board::Money, {{"old", {{"score", 7}}}, {"older", {{"score", 3}, {"timestamp", 5}}}});
+    const std::string keyWithoutTime = CreateRankSort(7, RankingEntry::NO_TIMESTAMP_SORT_VALUE);
+    putOnBoard(Board::Money,
+               {{"old", {{"score", 7}, {"rankSort", keyWithoutTime}}}, {"older", {{"score", 3}, {"timestamp", 5}}}});
     result<void>(RankingCleaner::AddTimestampToExistingData(Board::Money));
     result<void>(RankingCleaner::AddRankSortToExistingData(Board::Money));
     EXPECT_EQ(board("Money/old"), json({{"score", 7}, {"timestamp", 0}, {"rankSort", CreateRankSort(7, 0)}}));
