@@ -1,5 +1,4 @@
 // The server on its own, set up by its environment: see README.md.
-#include <arpa/inet.h>
 #include <malloc.h>
 #include <signal.h>
 #include <sys/stat.h>
@@ -10,6 +9,7 @@
 #include "engine/platform/Assets.h"
 #include "server/Server.h"
 #include "server/base/Http.h"
+#include "server/base/Input.h"
 
 namespace fs = std::filesystem;
 
@@ -40,11 +40,8 @@ std::string webAddress(const std::string& name) {
 }
 
 std::string proxy(const std::string& otherwise) {
-    in6_addr parsed;
     const std::string address = setting("PROXY", otherwise);
-    const bool fine =
-        inet_pton(AF_INET, address.c_str(), &parsed) == 1 || inet_pton(AF_INET6, address.c_str(), &parsed) == 1;
-    need(fine, "PROXY", "an IP address");
+    need(!server::addressBytes(address).empty(), "PROXY", "an IP address");
     return address;
 }
 

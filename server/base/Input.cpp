@@ -1,5 +1,7 @@
 #include "server/base/Input.h"
 
+#include <arpa/inet.h>
+
 #include <nlohmann/json.hpp>
 
 #include "engine/base/BoundedJson.h"
@@ -29,6 +31,13 @@ bool isPlainText(std::string_view text, std::size_t longest) {
     } catch (const Json::type_error&) {
         return false;
     }
+}
+
+std::string addressBytes(const std::string& text) {
+    in_addr ipv4;
+    const std::string ipv6 = inet_pton(AF_INET, text.c_str(), &ipv4) == 1 ? "::ffff:" + text : text;
+    std::string bytes(sizeof(in6_addr), 0);
+    return inet_pton(AF_INET6, ipv6.c_str(), bytes.data()) == 1 ? bytes : "";
 }
 
 std::vector<std::string> partsOf(std::string_view text, char separator) {

@@ -72,7 +72,7 @@ Response SignIn::password(const Request& request) {
     if (!attempt || !hasOwnPage()) return pages.tooLate();
 
     const std::string name = Passwords::accountName(request.field("name")), password = request.field("password");
-    const bool byProxy = request.peer == settings.proxy && !request.realIp.empty();
+    const bool byProxy = !request.realIp.empty() && addressBytes(request.peer) == addressBytes(settings.proxy);
     const auto verdict = request.field("wish") == "create"
                              ? passwords.create(name, password)
                              : passwords.check(name, password, byProxy ? request.realIp : request.peer);

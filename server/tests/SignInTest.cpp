@@ -76,6 +76,13 @@ TEST_F(SignInTest, WrongTriesSlowDownTheirOwnAddressOnly) {
     EXPECT_EQ(status("a wrong guess", "10.0.0.4"), 429);
 }
 
+TEST(InputTest, AnAddressIsTheSameHoweverItIsWritten) {
+    EXPECT_EQ(addressBytes("::ffff:127.0.0.1"), addressBytes("127.0.0.1"));
+    EXPECT_EQ(addressBytes("2001:DB8::0:1"), addressBytes("2001:db8::1"));
+    EXPECT_NE(addressBytes("127.0.0.2"), addressBytes("127.0.0.1"));
+    for (auto* none : {"", "5", "127.0.0", "localhost"}) EXPECT_EQ(addressBytes(none), "") << none;
+}
+
 TEST_F(SignInTest, ManyPasswordsAtOnceOccupyFewThreads) {
     std::atomic<int> refused = 0, answered = 0;
     std::vector<std::thread> strangers;
