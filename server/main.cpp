@@ -8,8 +8,10 @@
 
 #include "engine/platform/Assets.h"
 #include "server/Server.h"
+#include "server/base/Database.h"
 #include "server/base/Http.h"
 #include "server/base/Input.h"
+#include "server/identity/Pages.h"
 
 namespace fs = std::filesystem;
 
@@ -22,6 +24,14 @@ std::string setting(const std::string& name, const std::string& otherwise = "") 
 
 void need(bool fine, const std::string& name, const std::string& wanted) {
     if (!fine) throw std::runtime_error("DANDELION_" + name + " has to be " + wanted + ": " + setting(name));
+}
+
+// An error of what is made of a setting tells which one it was.
+template <class Make>
+auto madeOf(const std::string& name, Make make) try {
+    return make();
+} catch (const std::exception& error) {
+    throw std::runtime_error("DANDELION_" + name + ": " + error.what());
 }
 
 int port() {
@@ -48,7 +58,6 @@ std::string proxy(const std::string& otherwise) {
 // The game's own table, wherever the server is started
 fs::path texts(const fs::path& usual) {
     const fs::path chosen = setting("TEXTS");
-    need(chosen.empty() || fs::is_regular_file(chosen), "TEXTS", "a file");
     return chosen.empty() ? findAssets() / usual : chosen;
 }
 
@@ -89,7 +98,10 @@ int main() try {
     sigaddset(&endings, SIGTERM);
     pthread_sigmask(SIG_BLOCK, &endings, nullptr);  // before there are threads, which inherit it
 
-    const server::Server server(settingsFromEnvironment());
+    const server::Settings settings = settingsFromEnvironment();
+    madeOf("TEXTS", [&] { return server::Pages(settings.texts); });
+    madeOf("DATABASE", [&] { return server::Database(settings.database); });
+    const server::Server server = madeOf("HOST or _PORT", [&] { return server::Server(settings); });
     std::cout << "listening on " << server.address() << std::endl;
     int signal = 0;
     sigwait(&endings, &signal);

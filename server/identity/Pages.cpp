@@ -64,6 +64,9 @@ Pages::Pages(const std::filesystem::path& file) {
         const auto text = static_cast<Text>(std::atoi(row[0].c_str()));
         if (text >= Text::Title && text < Text::None) texts[static_cast<int>(text)].assign(row.begin() + 1, row.end());
     }
+    const bool whole = texts.size() == std::size_t(Text::None) - std::size_t(Text::Title);
+    if (!whole || texts.begin()->second.size() < std::size(languageTags))
+        throw std::runtime_error(file.string() + " has no words for the sign-in page");
 }
 
 std::string Pages::words(Text text, int language) const {

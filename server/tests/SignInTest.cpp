@@ -57,6 +57,13 @@ TEST_F(SignInTest, ANameAndAPasswordLeadToTheSameUserAgain) {
             EXPECT_EQ(row[0].find(secret), std::string::npos);
 }
 
+TEST_F(SignInTest, WithoutWordsForThePageNoServerStarts) {
+    for (auto* file : {"assets/texts/CSVSentence.csv", "assets/texts", "README.md"}) {
+        settings.texts = file;
+        EXPECT_THROW(Server{settings}, std::runtime_error) << file;
+    }
+}
+
 TEST_F(SignInTest, WrongTriesSlowDownTheirOwnAddressOnly) {
     signIn("create", "Ann");
     const auto status = [this](const std::string& password, const std::string& address) {
