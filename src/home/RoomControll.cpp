@@ -80,6 +80,10 @@ GridControll* RoomControll::grid(int kind) const {
     return piece == furniture.end() ? nullptr : piece->get();
 }
 
+bool RoomControll::isSeat(Cell cell) const {
+    return std::ranges::any_of(furniture, [cell](auto& piece) { return piece->isSeat(cell); });
+}
+
 // Nobody squeezes in where the player stands.
 int RoomControll::Check_FurUse(GridControll* spot, UseCheck& user) const {
     user.Index = -1;

@@ -22,6 +22,7 @@ class RoomControll : public Component {
     void RoomCheck();  // who lives here, and what they have asked for
 
     GridControll* grid(int kind) const;  // none where the home has no room for it
+    bool isSeat(Cell cell) const;        // of any piece
 
     // Books the first free place at a piece of furniture. Returns which one, or -1.
     int Check_FurUse(GridControll* spot, UseCheck& user) const;

@@ -6,13 +6,14 @@
 #include "engine/scene/Binder.h"
 #include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
-#include "home/UseCheck.h"
+#include "home/RoomControll.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "hub/floor/Things.h"
 #include "hub/hud/WeaponItemSetting.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerPet.h"
+#include "world/travel/MapManager.h"
 
 isPlayerState& player() { return *hub().Player_isMe; }
 
@@ -102,9 +103,10 @@ void isPlayerState::endWalk() {
     }
 }
 
-// Walking or standing. Whoever lies in a bed or sits at a desk belongs behind it, and so does a scene as it is staged.
+// Whoever is where one lies in a bed or sits at a desk belongs behind it, and so does a scene as it is staged.
 bool isPlayerState::isUpAndAbout() const {
-    return !GameManager::CameraStop && (walker->goal() || GameManager::GM_->_MyUse->Use < 0);
+    const RoomControll* home = hub().MM->NowRoom_.get();
+    return !GameManager::CameraStop && !(home && home->object().shown() && home->isSeat(walker->cell()));
 }
 
 void isPlayerState::PoolSetting(bool swims) {

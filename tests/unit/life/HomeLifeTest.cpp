@@ -91,11 +91,24 @@ TEST_F(HomeLifeTest, ARefusedTapLeavesNoSeatBooked) {
 }
 
 TEST_F(HomeLifeTest, WhoeverGoesOutHasLeftTheFurniture) {
-    const auto& figure = hub().Player_isMe->object().get<SeenThrough>();
     live(0, 50, 50, 10);
     chooseHomePlan();
-    EXPECT_FALSE(figure.wanted());
+    EXPECT_GE(player().Use, 0);
     hub().MM->VillageCheck(PlaceId::MainStreet);
+    run(5);
+    EXPECT_LT(player().Use, 0);
+}
+
+TEST_F(HomeLifeTest, NobodyIsSeenThroughTheBedInWhichTheyLie) {
+    const auto& figure = hub().Player_isMe->object().get<SeenThrough>();
+    live(0, 0, 0, 0);
+    const Vec2 bed = piece(Furniture::Bed)->seat(0).middle();
+    hub().Player_isMe->object().setWorldPosition(bed);
+    EXPECT_FALSE(figure.wanted());
+    hub().Player_isMe->object().setWorldPosition(bed - Vec2{0, 1});
+    EXPECT_TRUE(figure.wanted());
+
+    hub().MM->VillageCheck(PlaceId::MainStreet, bed);
     run(5);
     EXPECT_TRUE(figure.wanted());
 }
