@@ -27,11 +27,17 @@ isPlayerPet* figureOf(const std::string& key) {
     return nullptr;
 }
 
+// Beside those who sit or lie there
+Vec2 floorAt(Vec2 spot) {
+    for (const Vec2 aside : {Vec2{0, 0}, {0, -1}, {-1, 0}, {2, 0}, {0, 1}})
+        if (isFree(Cell::at(spot + aside), animalWays)) return spot + aside;
+    return spot;
+}
+
 Vec2 somewhereAtHome() {
-    const std::string_view name = dice().oneOf({"BedPos", "BasinPos", "PetFoodPos", "DeskPos", "Start_Room"});
-    const std::vector<Vec2> spots = hub().MM->home->spots(name);
-    if (spots.empty()) return hub().MM->home->spot("Start_Room");
-    return spots.front() - Vec2{0, name == "BedPos" ? 1.f : 0.f};
+    const std::vector<Vec2> spots =
+        hub().MM->home->spots(dice().oneOf({"BedPos", "BasinPos", "PetFoodPos", "DeskPos", "Start_Room"}));
+    return floorAt(spots.empty() ? hub().MM->home->spot("Start_Room") : spots.front());
 }
 
 void letIn(const std::string& key) {

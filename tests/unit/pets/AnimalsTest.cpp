@@ -1,8 +1,13 @@
 #include "GameTest.h"
+#include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "engine/ui/Canvas.h"
+#include "home/HomePets.h"
+#include "hub/ControllCenter.h"
+#include "pets/NewPet.h"
 #include "pets/walking/PetDummy.h"
 #include "pets/walking/isDog_Action.h"
+#include "world/player/isPlayerPet.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Place.h"
 
@@ -34,15 +39,24 @@ TEST_F(AnimalsTest, ADogKeepsNearItsSpot) {
 }
 
 TEST_F(AnimalsTest, FromWhereverAPetGetsAtHomeItGetsToTheBowl) {
+    saved().Characterdata.PlayerPetInfo = {adoptPet(0, 1).Code};
     for (int house = 0; house < 25; ++house) {
         saved().FurData.HouseLV = house;
         hub().MM->HouseFirstSetting();
-        const Place& home = *hub().MM->home;
-        const Cell bowl = home.cell("PetFoodPos"), bed = home.cell("BedPos"), beforeTheBed{bed.x, bed.y - 1};
-        for (const Cell entrance :
-             {bowl, beforeTheBed, home.cell("BasinPos"), home.cell("DeskPos"), home.cell("Start_Room")})
-            for (const Cell cell : WaysFrom(entrance, animalWays).cells())
+        const Cell bowl = hub().MM->home->cell("PetFoodPos");
+        std::vector<Cell> arrivals;
+        for (int arrival = 0; arrival < 30; ++arrival) {
+            hub().pets->PlayerPetSetting();
+            isPlayerPet& pet = *hub().Player_isPet.front();
+            if (const Cell here = pet.walker->cell(); std::ranges::count(arrivals, here) == 0) arrivals.push_back(here);
+            pet.object().destroy();
+        }
+        EXPECT_GE(arrivals.size(), 4u);
+        for (const Cell arrival : arrivals) {
+            EXPECT_TRUE(isFree(arrival, animalWays)) << "home " << house << ": " << arrival.x << " " << arrival.y;
+            for (const Cell cell : WaysFrom(arrival, animalWays).cells())
                 ASSERT_FALSE(findPath(cell, bowl, animalWays).empty())
                     << "home " << house << ", from " << cell.x << " " << cell.y;
+        }
     }
 }
