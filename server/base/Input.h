@@ -19,9 +19,8 @@ std::string textIn(const Json& object, const char* name);
 // UTF-8 without control characters, and no longer than so many bytes
 bool isPlainText(std::string_view text, std::size_t longest);
 
-// An IP address in bytes. IPv4 is written as a part of IPv6, as it comes to a server that listens to both: 127.0.0.1
-// and
-// ::ffff:127.0.0.1 are one. Empty when it is none.
+// An IP address in bytes, empty when it is none. IPv4 is written as a part of IPv6, as it comes to a server that
+// listens to both: 127.0.0.1 and ::ffff:127.0.0.1 are one.
 std::string addressBytes(const std::string& text);
 
 // Empty parts stay.
