@@ -72,6 +72,12 @@ void ItemGet::ItemCal(const Rewards& rewards) {
         hub().popups->Trs_TalkNotice_chick_Setting();
 }
 
+void ItemGet::tellOf(const Rewards& kept) {
+    Batch batch;
+    std::ranges::transform(kept, std::back_inserter(batch.gains), granted);
+    waiting.push_back(std::move(batch));
+}
+
 void ItemGet::show() {
     if (waiting.empty() || object().shown()) return;
     pause.emplace();

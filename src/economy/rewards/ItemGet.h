@@ -12,6 +12,7 @@
 class ItemGet : public Component {
    public:
     void ItemCal(const Rewards& rewards);  // grants them; they wait to be shown
+    void tellOf(const Rewards& kept);      // grants nothing; they wait, too
     void show();                           // what waits, unless it is showing something
     void setTitle(std::string title);      // of the batch on show
     void Btn_OK();

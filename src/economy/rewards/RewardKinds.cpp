@@ -146,6 +146,15 @@ const Row* rowOf(RewardKind kind) {
     return found == std::end(rows) ? nullptr : found;
 }
 
+// Once it is the player's
+Gain shown(const Row& row, Gain gain) {
+    gain.flight = row.flight;
+    gain.pieces = row.pieces;
+    gain.cell = gain.born ? petOnShow(*gain.born) : row.cell(gain.reward);
+    gain.picture = gain.born ? gain.born->Head : row.icon.value_or(gain.cell.frames.front().number);
+    return gain;
+}
+
 }  // namespace
 
 CellLook rewardCell(Reward reward) {
@@ -156,9 +165,9 @@ CellLook rewardCell(Reward reward) {
 std::optional<Gain> grant(Reward reward) {
     const Row* row = rowOf(reward.kind);
     if (!row) return {};
-    Gain gain{.reward = reward, .flight = row->flight, .pieces = row->pieces};
+    Gain gain{reward};
     row->apply(gain);
-    gain.cell = gain.born ? petOnShow(*gain.born) : row->cell(reward);
-    gain.picture = gain.born ? gain.born->Head : row->icon.value_or(gain.cell.frames.front().number);
-    return gain;
+    return shown(*row, gain);
 }
+
+Gain granted(Reward reward) { return shown(*rowOf(reward.kind), {reward}); }

@@ -19,3 +19,4 @@ struct Gain {
 };
 
 std::optional<Gain> grant(Reward reward);  // nothing for a kind that gives nothing; throws for a pet that doesn't exist
+Gain granted(Reward reward);               // one that was kept before, and changes nothing any more

@@ -5,6 +5,7 @@
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
 #include "engine/scene/Binder.h"
+#include "hub/floor/Bag.h"
 #include "hub/floor/Things.h"
 #include "life/sky/SkyControll.h"
 #include "pets/walking/PetDummy.h"
@@ -65,7 +66,10 @@ void Road30004::bringToLife(Area area) {
     if (weather == Weather::Rain) populate(jelliesInRain, *wildlife, spots);
 }
 
-void Road30004::found(int item) { ++finds[item]; }
+void Road30004::found(int item) {
+    addItem(item);
+    ++finds[item];
+}
 
 int Road30004::mushroomsFound() const {
     int count = 0;

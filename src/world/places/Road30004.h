@@ -3,8 +3,8 @@
 #include "engine/scene/Object.h"
 #include "hub/floor/Rewards.h"
 
-// The forest. The open road and seven areas of it share one map, which is laid out anew for each. What was found there
-// waits for the way home.
+// The forest. The open road and seven areas of it share one map, which is laid out anew for each. What is found there
+// is the player's at once, and the way home tells of it.
 class Road30004 : public Component {
    public:
     enum Area {
@@ -36,6 +36,6 @@ class Road30004 : public Component {
     Ref<Object> Forest, Cave, openRoad, closedRoad, closedHut, portals;
     std::vector<Ref<Object>> caves;  // what each has in it
     Ref<class PetDummy> _petdummy;
-    std::map<int, int> finds;     // how many of each item
+    std::map<int, int> finds;     // of this outing: how many of each item
     bool FirstRaod30004 = false;  // the open road has had its mushrooms
 };

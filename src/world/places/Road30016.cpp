@@ -30,8 +30,11 @@ void Road30016::bind(Binder& b) {
     b("Obj12", Obj12);
 }
 
-void Road30016::shown() {
+void Road30016::created() {
     for (const Present& present : presents) present.found = 0;
+}
+
+void Road30016::shown() {
     Obj5->setShown(realMonth() == Month::May);
     Obj12->setShown(realMonth() == Month::December);
 }
@@ -39,7 +42,9 @@ void Road30016::shown() {
 bool Road30016::winsPresent(int lot, Object& from, bool golden) {
     if (lot >= std::ssize(presents)) return false;
     const auto& present = presents[lot];
-    present.found += golden ? present.golden : present.plain;
+    const int amount = golden ? present.golden : present.plain;
+    keep({present.kind, 0, amount});
+    present.found += amount;
     fly(present.flight, present.picture, from, *hub().UI_Bot_iconTohome, present.pieces);
     return true;
 }

@@ -3,7 +3,8 @@
 #include "engine/scene/Object.h"
 #include "hub/floor/Rewards.h"
 
-// The road with the hens, which is decorated in the real May and December. What was found there waits for the way home.
+// The road with the hens, which is decorated in the real May and December. What is found there is the player's at once,
+// and the way home tells of it.
 class Road30016 : public Component {
    public:
     static inline int EX_Star = 0, EX_GM = 0, EX_hairTicket = 0, EX_petAccTicket = 0, EX_petTicket = 0;
@@ -15,6 +16,7 @@ class Road30016 : public Component {
     static void tellOfSeason();  // when the player has arrived
 
     void bind(Binder& b) override;
+    void created() override;
     void shown() override;
 
    private:

@@ -2,6 +2,7 @@
 
 #include "data/save/DataManager.h"
 #include "data/texts/T.h"
+#include "economy/rewards/ItemGet.h"
 #include "endings/Achievements.h"
 #include "engine/scene/Object.h"
 #include "engine/world/Tappable.h"
@@ -28,11 +29,11 @@
 namespace {
 
 // What was found on the roads. Each kind has a line of its own in the reward window.
-void collectFinds() {
+void tellOfFinds() {
     Rewards finds = Road30016::takeFinds();
     if (const Ref<Road30004> forest = hub().MM->_road30004)
         std::ranges::copy(forest->takeFinds(), std::back_inserter(finds));
-    if (!finds.empty()) credit(std::move(finds));
+    if (!finds.empty()) hub().IG_->tellOf(finds);
 }
 
 void closeSelfImprovement() {
@@ -109,7 +110,7 @@ Routine Travel::wayHome(Outing outing) {
     hub().needs->EnergySetting();
 
     if (outing == Outing::Over) {
-        collectFinds();
+        tellOfFinds();
         places.clear();
     }
     co_await seconds(1);

@@ -22,7 +22,8 @@ class Travel : public Component {
     void created() override;
 
    private:
-    // Whether the places of the outing are gone afterwards, or wait for the next one with all that was found there
+    // Whether the places of the outing are gone afterwards, or wait for the next one, and with them the news of what
+    // was found there
     enum class Outing { Over, GoesOn };
     void goHome(Outing outing);
     Routine wayHome(Outing outing);

@@ -19,6 +19,7 @@
 #include "pets/NewPet.h"
 #include "world/places/Road30016.h"
 #include "world/player/isPlayerPet.h"
+#include "world/player/isPlayerState.h"
 #include "world/travel/MapManager.h"
 #include "world/travel/Travel.h"
 
@@ -54,15 +55,17 @@ TEST_F(RewardsTest, TheLotteryPaysWhatCanBeCountedAndConsolesTenBlanks) {
     EXPECT_EQ(cards, (std::vector{73, 78}));
 }
 
-TEST_F(RewardsTest, ACardWaitsBehindTheFindsOfTheWayHome) {
+TEST_F(RewardsTest, TheWayHomeOnlyTellsOfFindsAndACardWaitsBehindThem) {
     hub().MM->HouseFirstSetting();
     award(0);
-    Road30016::EX_Star = 100;
+    Road30016::winsPresent(0, hub().Player_isMe->object());
+    EXPECT_EQ(goods.Me_isStar, 100);
     hub().travel->Btn_Tohome();
     run(5);
     EXPECT_TRUE(hub().IG_->object().shown());
     EXPECT_FALSE(hub().OTL_->object().shown());
     hub().IG_->Btn_OK();
+    EXPECT_EQ(goods.Me_isStar, 100);
     EXPECT_TRUE(hub().OTL_->object().shown());
 }
 
