@@ -102,6 +102,7 @@ Routine Acade_10001::play() {
     co_await until([this] { return !match.runs(); });
 
     const TapBlock watching;
+    book();
     EndGame();
     co_await _UFOObj->MoveUFO_SpiralExit();
     UFOPanelOn();
@@ -117,14 +118,21 @@ void Acade_10001::EndGame() {
     Trs_Arena->hide();
 }
 
-bool Acade_10001::isRecord() const { return match.DAMAGE > saved().Characterdata.UFOArean; }
+void Acade_10001::book() {
+    CharacterData& player = change(saved().Characterdata);
+    isRecord = match.DAMAGE > player.UFOArean;
+    if (isRecord) player.UFOArean = match.DAMAGE;
+    ++player.AreanEx;
+    change(saved().Tutodata).Tuto_ArenaUFO = true;
+    hub().MoneyCont->spend(arenaFee);
+}
 
 void Acade_10001::UFOPanelOn() const {
     constexpr int burst = 75;
     hub().Panel_Result->open({.kind = ResultKind::Arena,
                               .gain = {{burst, static_cast<double>(match.DAMAGE), pointsText}},
                               .countTime = 1,
-                              .best = isRecord()});
+                              .best = isRecord});
 }
 
 void Acade_10001::UploadUFOArenaScoreOnly() const {
@@ -132,14 +140,8 @@ void Acade_10001::UploadUFOArenaScoreOnly() const {
         {Board::Arena, ConvertToLongWithClamp(static_cast<double>(match.DAMAGE)), match.strongest()});
 }
 
-// Whoever leaves before this has paid nothing, and has the lesson again.
 void Acade_10001::UFOFinish() {
     constexpr Vec2 arcadeDoor{17, -14};  // which opens the room
-    hub()._audio->BotUISetting2(isRecord() ? Sfx::Fanfare : Sfx::Click);
-    CharacterData& player = change(saved().Characterdata);
-    player.UFOArean = std::max(player.UFOArean, match.DAMAGE);
-    ++player.AreanEx;
-    change(saved().Tutodata).Tuto_ArenaUFO = true;
-    hub().MoneyCont->spend(arenaFee);
+    hub()._audio->BotUISetting2(isRecord ? Sfx::Fanfare : Sfx::Click);
     hub().MM->VillageCheck(PlaceId::MainStreet, arcadeDoor);
 }

@@ -21,7 +21,7 @@ class Acade_10001 : public Component {
     Routine play();  // one match, up to its result
 
     // After the result
-    bool isRecord() const;
+    bool isRecord = false;
     void UploadUFOArenaScoreOnly() const;
     void UFOFinish();
 
@@ -37,6 +37,7 @@ class Acade_10001 : public Component {
     Routine Cor_SpawnMonsterLoop();
     void SpawnCreature(Vec2 place);
     void EndGame();
+    void book();
     void UFOPanelOn() const;
 
     std::vector<Ref<Object>> DropButtons, ObjMonSwpan;

@@ -29,7 +29,7 @@ void postAndFinish() {
 
 // A record goes on the board only if the player wants it to.
 // “Post your score to the ranking?”
-void afterResult() { arena().isRecord() ? notice(Notice::ArenaRecord, T::S(280)) : finish(); }
+void afterResult() { arena().isRecord ? notice(Notice::ArenaRecord, T::S(280)) : finish(); }
 
 }  // namespace
 
