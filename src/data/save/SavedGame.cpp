@@ -23,9 +23,11 @@ bool loadWithinRanges(const SaveFile& file) {
 }
 
 // The prologue takes all that was won, so it comes only in the first turn of the first run, whatever its own file says.
-void keepPrologueBehind(bool calendarIsLost) {
+// That turn may last for days: when that file is lost, the first bed tells that the player lives there already.
+void keepPrologueBehind(bool calendarIsLost, bool storyIsLost) {
     const CharacterData& player = saved().Characterdata;
-    if (player.isDay <= firstTurn && player.Me_Reg == 0 && !calendarIsLost) return;
+    const bool livesThere = storyIsLost && saved().FurData.Fur_isBed > 0;
+    if (player.isDay <= firstTurn && player.Me_Reg == 0 && !calendarIsLost && !livesThere) return;
     TutorialData& told = change(saved().Tutodata);
     told.StartDone = told.FirstDone = true;
 }
@@ -61,7 +63,7 @@ void loadSavedGame() {
         if (!loadWithinRanges(file)) fresh.insert(&file);
     const bool newPlayer = fresh.size() == saveFiles().size();
     const auto isLost = [&](const std::type_info& record) { return !newPlayer && fresh.contains(&saveFileOf(record)); };
-    keepPrologueBehind(isLost(typeid(CharacterData)));
+    keepPrologueBehind(isLost(typeid(CharacterData)), isLost(typeid(TutorialData)));
     agreeOnLanguage(fresh.contains(&saveFileOf(typeid(SettingData))));
     giveFirstThings();
     AlbaDataSetting();
