@@ -6,6 +6,7 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
+#include "data/texts/Labels.h"
 #include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
@@ -169,6 +170,15 @@ bool handOver(int item, int amount) {
 Refusal whyNotDiscard(BagTab tab) {
     if (tab == BagTab::Creatures) return T::S(6);  // “It's in use right now.”
     return {};
+}
+
+std::string discardQuestion(BagTab tab, const BagEntry& entry) {
+    if (tab == BagTab::Creatures) return T::S(292);  // “Say goodbye for good?”
+    const std::string question = T::S2(1304);        // “Throw it away?”
+    if (tab == BagTab::Items)
+        return soMany(itemCount(entry.uid), TextSetting::Txt_Item_Lang.at(entry.uid)) + "\n" + question;
+    if (tab == BagTab::Fish) return soMany(fishCount(entry.uid), T::Fish(entry.uid)) + "\n" + question;
+    return question;
 }
 
 void discard(BagTab tab, const BagEntry& entry) {

@@ -34,4 +34,5 @@ void putAway(int gadget);
 
 // All copies of it, but one portion of a food
 Refusal whyNotDiscard(BagTab tab);
+std::string discardQuestion(BagTab tab, const BagEntry& entry);
 void discard(BagTab tab, const BagEntry& entry);

@@ -44,8 +44,7 @@ void NewCosInven::press(BagButton button) {
         case BagButton::HairColour:
             return HairColor::open(entry.key);
         case BagButton::Discard:
-            // “Say goodbye for good?” “Throw it away?”
-            return notice(Notice::Discard, tab == BagTab::Creatures ? T::S(292) : T::S2(1304));
+            return notice(Notice::Discard, discardQuestion(tab, entry));
         case BagButton::OpenBox:
             openSurpriseBoxes();
             break;
