@@ -24,8 +24,10 @@ void DexOrder::store() const {
 std::vector<int> DexOrder::creatures() const {
     std::vector<int> sorted(NowUseCreatureList.begin(), NowUseCreatureList.end());
     std::ranges::stable_sort(sorted, {}, [this](int uid) {
-        const int value = sortMode == ByCopies ? itemCount(uid) : rarityOf(uid).tier;
-        return std::pair(itemCount(uid) == 0, isDescending ? -value : value);
+        const int copies = itemCount(uid), tier = rarityOf(uid).tier, sign = isDescending ? -1 : 1;
+        const std::pair<int, int> values[]{{attackOf(uid), tier}, {tier, 0}, {copies, 0}};
+        const auto [value, amongEquals] = values[sortMode];
+        return std::tuple(copies == 0, sign * value, sign * amongEquals);
     });
     return sorted;
 }
