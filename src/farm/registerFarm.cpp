@@ -54,6 +54,7 @@ void addPotionsInUse(ControllCenter& hub) {
     templates().component<Panel_PotionDetail>();
     hub._potion = hub.manager<PotionControll>();
     hub._trsBG->panels.add(Popup::PotionDetail, {"farm/potions", keepIn(hub._potiondetail)});
+    // The player may be at work.
     hub.notice->codes.add(Notice::DropPotion, {.ok = [&hub] { hub._potiondetail->Btn_DeleteSelectedPotion(); },
                                                .close = [] { sfx(Sfx::Click); }});
     hub.backKey->states.add(BackKey::Potions, [&hub] { hub._potiondetail->Btn_Exit(); });

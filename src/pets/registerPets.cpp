@@ -51,9 +51,8 @@ void addWindows(ControllCenter& hub) {
     backKey.add(BackKey::Breeding, [&hub] { hub._bride->Btn_Exit(); });
     backKey.add(BackKey::PetContest, [&hub] { hub.Mini_->back(); });
 
-    const auto stay = [] { sfx(Sfx::Click); };
-    hub.notice->codes.add(Notice::EnhancePet, {.ok = [&hub] { hub.petEnhance->GoEnhance(); }, .close = stay});
-    hub.notice->codes.add(Notice::Breed, {.ok = [&hub] { hub._bride->askForPrice(); }, .close = stay});
+    hub.notice->codes.add(Notice::EnhancePet, {.ok = [&hub] { hub.petEnhance->GoEnhance(); }});
+    hub.notice->codes.add(Notice::Breed, {.ok = [&hub] { hub._bride->askForPrice(); }});
     hub.purchase->kinds.add(PurchaseKind::Breeding, {[&hub](const Order&) { return hub._bride->Btn_Ok2(); }});
 }
 

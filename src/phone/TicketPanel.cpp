@@ -31,7 +31,7 @@ void TicketPanel::bind(Binder& b) {
 }
 
 void TicketPanel::add(RewardKind kind, Draw use) {
-    hub().notice->codes.add(use.question, {.ok = [this] { useTickets(); }, .close = [] { sfx(Sfx::Click); }});
+    hub().notice->codes.add(use.question, {.ok = [this] { useTickets(); }});
     draws.add(kind, std::move(use));
 }
 

@@ -220,6 +220,5 @@ void addGateCounters(ControllCenter& hub) {
     choosers.add(ChooserKind::BuyLivestock,
                  {.title = 670, .list = livestock, .ok = buyHerd, .mayPick = describeAnimal, .line = priceOfHerd});
 
-    // Who says no is still at the counter.
-    hub.notice->codes.add(Notice::BuyFromMerchant, {.ok = sellPotion, .close = [] { sfx(Sfx::Click); }});
+    hub.notice->codes.add(Notice::BuyFromMerchant, {.ok = sellPotion});
 }

@@ -122,9 +122,7 @@ void registerMessenger(ControllCenter& hub) {
     hub.profile = hub.PC_->window(PhoneApp::Messages)->get<ProfileSetting>();
 
     ProfileSetting& messenger = *hub.profile;
-    const auto stay = [] { sfx(Sfx::Click); };
-    hub.notice->codes.add(Notice::BreakUp,
-                          {.ok = [&] { hub.messages->MakeLoveMessage(messenger.NowUID); }, .close = stay});
+    hub.notice->codes.add(Notice::BreakUp, {.ok = [&] { hub.messages->MakeLoveMessage(messenger.NowUID); }});
     hub.notice->codes.add(Notice::ResetOutfit, {.ok =
                                                     [&] {
                                                         Gifts::resetOutfit(messenger.NowUID);
