@@ -41,8 +41,8 @@ void addWorkshops(ControllCenter& hub) {
     hub._trsBG->panels.add(Popup::Kitchen, {"farm/kitchen", keepIn(hub._farmCom)});
     hub.MM->zones.add("kitchen", {enterKitchen});  // 0 or 1
     hub.purchase->kinds.add(PurchaseKind::SellDishes,
-                            {.deed = [&hub](const Order&) { return hub._farmCom->FoodSellFinish(); },
-                             .payment = Payment::Sells,
+                            {.deed = [&hub](const Order& order) { return hub._farmCom->FoodSellFinish(order.total()); },
+                             .payment = Payment::ByDeed,
                              .unit = 167});
     hub.backKey->states.add(BackKey::Workshop, [&hub] {
         if (hub._farmCom && hub._farmCom->object().shown()) hub._farmCom->Btn_Back();

@@ -76,9 +76,8 @@ void PurchaseDialog::showQuantity() {
     Btn_nomalPurchase->object().setShown(counts());
     Text_BuyQuestion->object().setShown(!counts());
     if (!counts()) {
-        const bool sells = kind().payment == Payment::Sells;
         const std::string question = kind().question ? T::W(*kind().question) : T::S(5);  // “Buy this?”
-        return Text_BuyQuestion->set(sells ? "×" + wholeNumber(order.quantity) + unit : question);
+        return Text_BuyQuestion->set(kind().unit ? "×" + wholeNumber(order.quantity) + unit : question);
     }
     if (kind().limit == Limit::Balance) return Btn_nomalPurchase->begin(withinBalance(order.price));
     Btn_nomalPurchase->begin(

@@ -12,6 +12,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "hub/ControllCenter.h"
+#include "hub/floor/Flights.h"
 #include "hub/hud/Popups.h"
 #include "npc/TownLooks.h"
 #include "phone/PhoneControll.h"
@@ -75,7 +76,7 @@ Workshop::Sale FarmCombiner::saleOfDishes() {
 }
 
 // The player goes on living behind the phone, and may have eaten one meanwhile.
-bool FarmCombiner::FoodSellFinish() {
+bool FarmCombiner::FoodSellFinish(Price price) {
     std::vector<int> left = saved().Characterdata.FoodInfo;
     for (int food : ListSelectFood) {
         const auto portion = std::ranges::find(left, food);
@@ -87,6 +88,7 @@ bool FarmCombiner::FoodSellFinish() {
         left.erase(portion);
     }
     change(saved().Characterdata).FoodInfo = std::move(left);
+    giveMoney(price.amount, object());
     return true;
 }
 

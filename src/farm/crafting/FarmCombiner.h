@@ -6,7 +6,7 @@
 class FarmCombiner : public Workshop {
    public:
     void FarmCombiFirstSetting(bool toCook);
-    bool FoodSellFinish();  // the dishes that were picked leave the bag
+    bool FoodSellFinish(Price price);  // the dishes that were picked leave the bag for that
 
     void bind(Binder& b) override;
 
