@@ -3,6 +3,7 @@
 #include "data/texts/Names.h"
 #include "economy/Pantry.h"
 #include "engine/base/Format.h"
+#include "engine/base/OnExit.h"
 #include "hub/floor/Cards.h"
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Telling.h"
@@ -74,6 +75,9 @@ Routine tasteTheMeal() {
     birdTakesTheFloor();
     you().holds("FoodSprite", food);
     co_await seconds(1);
+    const OnExit tasted([] { hub().guides->hide(Topic::Mornings); });
+    askTo(Advice::TasteTheDish);
+    hub().UI_Bot_All->show();  // where the advice stands
     birdHops();
     // “Today's menu: {food}. Mmm!” “{food}! I want that every day!”
     const std::string praise = fill(T::S(338), {{"food", dish}}), wish = fill(T::S(344), {{"food", dish}});
