@@ -24,7 +24,8 @@ struct QuestCard {
     std::optional<Look> person = {};  // in its place
     std::string tag = {};             // under it
     std::string title = {}, note = {}, reward = {}, hint = {};
-    Rewards prizes = {};  // three at most, in small cells
+    std::optional<int> sign = {};  // of IconSprite, before the reward
+    Rewards prizes = {};           // three at most, in small cells
     std::optional<Progress> progress = {};
 
     enum State { Open, Ready, Done } state = Open;

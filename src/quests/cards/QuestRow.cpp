@@ -18,6 +18,7 @@ void QuestRow::bind(Binder& b) {
     b("Tag", tag);
     b("Title", title);
     b("Note", note);
+    b("Sign", sign);
     b("Reward", reward);
     b("Hint", hint);
     b("Bar", bar);
@@ -43,6 +44,8 @@ void QuestRow::show(const QuestCard& card) {
         text->set(*words);
         text->object().setShown(!words->empty());
     }
+    sign->object().setShown(card.sign.has_value());
+    if (card.sign) sign->show("IconSprite", *card.sign);
     showRows(*prizes, "economy/small-cell", card.prizes.size(),
              [&](Object& cell, int i) { cell.get<ItemControll>().ItemSetting(rewardCell(card.prizes[i])); });
     bar->object().setShown(card.progress.has_value());

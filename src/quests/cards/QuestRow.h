@@ -20,7 +20,7 @@ class QuestRow : public Component {
     std::function<void(Object&)> claim;
     Ref<class ItemControll> picture;
     Ref<Object> prizes;
-    Ref<class Image> face, goods;
+    Ref<class Image> face, sign, goods;
     Ref<class Text> tag, title, note, reward, hint, count, label;
     Ref<class Level> bar;
     Ref<class Button> button;

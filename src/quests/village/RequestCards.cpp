@@ -6,6 +6,7 @@
 #include "data/texts/Labels.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
+#include "economy/rewards/Currencies.h"
 #include "engine/base/Format.h"
 #include "hub/floor/Sounds.h"
 #include "npc/TownLooks.h"
@@ -66,6 +67,8 @@ QuestCard offeredCard(int villager) {
     const int request = InstNPCList::InstNPCDataDic[villager].QNum;
     QuestCard card = cardOf(villager, request);
     if (const auto month = monthOf(villager)) card.tag = format(T::W(1913), monthInLabel(*month));  // “{0} Quest”
+    if (const auto reward = requestReward(villager, request))
+        card.sign = reward->kind == RewardKind::Item ? Icon::Parcel : currencyOf(reward->kind).icon;
     card.state = QuestCard::Ready;
     card.label = T::W(497);  // “Accept”
     card.claim = [villager](Object&) { accept(villager); };
