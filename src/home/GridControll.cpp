@@ -1,7 +1,5 @@
 #include "home/GridControll.h"
 
-#include <sstream>
-
 #include "engine/drawing/Graphic.h"
 #include "engine/scene/Templates.h"
 #include "engine/scene/Tween.h"
@@ -19,12 +17,7 @@
 void GridControll::configure(const Element& element) {
     Kind = static_cast<int>(element.number("kind"));
     if (!element.has("tap")) return;
-    Vec2 from, to;
-    std::istringstream(element.text("tap")) >> from.x >> from.y >> to.x >> to.y;
-    auto& area = object().add<Collider>();
-    area.size = to - from;
-    area.offset = (from + to) / 2;
-    area.touchable = false;
+    object().add<Collider>().touchable = false;
     object().add<Tappable>().onTap = [this] { tapped(); };
 }
 

@@ -8,8 +8,8 @@
 
 class UseCheck;
 
-// A piece of furniture in the player's home, with the area that a finger means it by (left, bottom, right, top):
-//     <furniture kind="7" tap="-.5 -.5 1.5 2"> … </furniture>
+// A piece of furniture in the player's home, which can be tapped or not:
+//     <furniture kind="7" tap=""> … </furniture>
 // Its pictures are those of the rank that the player owns. Its spots are where one uses it, for one or two at a time.
 class GridControll : public Component {
    public:

@@ -12,7 +12,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
-#include "engine/world/Collider.h"
+#include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
 #include "figures/ways/Walker.h"
 #include "world/scenery/Sign.h"
@@ -143,11 +143,21 @@ std::string wordsOn(Object& object) {
     return fmt::to_string(fmt::join(first, words.end(), " "));
 }
 
+Area outlineOf(const Object& thing) {
+    if (auto* sprite = thing.component<Sprite>())
+        if (const auto ink = sprite->ink())
+            return {thing.toWorld() * ink->middle,
+                    {ink->size.x * thing.toWorld().a / 2, ink->size.y * thing.toWorld().d / 2}};
+    for (auto& part : thing.children())
+        if (part->shownSelf() && part->component<Sprite>()) return outlineOf(*part);
+    const auto* ground = thing.component<Collider>();
+    return ground ? ground->area() : Area{thing.worldPosition(), {}};
+}
+
 Vec2 pixelOf(const Object& object) {
     constexpr Vec2 waist{0, 0.6f};
     if (object.component<Walker>()) return camera().toPixels(object.worldPosition() + waist);
-    const auto* outline = object.component<Tappable>() ? object.component<Collider>() : nullptr;
-    return camera().toPixels(outline ? outline->area().middle : object.worldPosition());
+    return camera().toPixels(object.component<Tappable>() ? outlineOf(object).middle : object.worldPosition());
 }
 
 std::string whyOutOfReach(Object& object) {

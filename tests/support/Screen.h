@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Step.h"
-#include "engine/scene/Object.h"
+#include "engine/world/Collider.h"
 
 // What a player sees. Things are named as in their templates, and
 //     Panel/Btn_Exit   is one inside another
@@ -18,6 +18,8 @@ std::vector<Object*> buttonsInReach();
 std::string faultsOfTexts();
 
 std::string wordsOn(Object& object);  // all that stand on it, in their order and on one line
+
+Area outlineOf(const Object& thing);  // of its first picture; of its ground where it has none
 
 Vec2 pixelOf(const Object& object);
 std::string whyOutOfReach(Object& object);  // of a finger; empty when it isn't

@@ -81,8 +81,7 @@ std::string tapAfterAWalk(Player& player, Vec2 spot) {
 
 // Somebody may stand before its middle.
 std::string tapAfterAWalk(Player& player, const Object& piece) {
-    const auto* ground = piece.component<Collider>();
-    const Area outline = ground ? ground->area() : Area{piece.worldPosition(), {}};
+    const Area outline = outlineOf(piece);
     Vec2 spot = outline.middle;
     for (const float side : {0.7f, -0.7f})
         if (Tapped(spot).answers() != piece.component<Tappable>()) spot = outline.middle + outline.half * Vec2{side, 0};

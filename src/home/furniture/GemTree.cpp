@@ -4,7 +4,6 @@
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
-#include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
 #include "hub/floor/Flights.h"
@@ -20,10 +19,6 @@ int secondsToGo() { return gemTreeRipe - saved().PlayTimedata.TreeTime; }
 
 void GemTree::bind(Binder& b) {
     b("myImg", myImg);
-    auto& crown = object().add<Collider>();
-    crown.size = {1.6f, 2.4f};
-    crown.offset = {0, 1};
-    crown.touchable = false;
     object().add<Tappable>().onTap = [this] { CheckTree(); };
 }
 

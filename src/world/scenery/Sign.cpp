@@ -3,7 +3,6 @@
 #include "data/texts/T.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
-#include "engine/world/Collider.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
 #include "world/travel/WayIn.h"
@@ -33,7 +32,6 @@ void Sign::configure(const Element& element) {
 }
 
 void Sign::created() {
-    object().add<Collider>().touchable = false;
     for (auto& one : object().parent()->children())
         if (one->component<WayIn>() && !one->component<Sprite>())
             object().add<Tappable>().onTap = [zone = one.get()] { zone->get<Tappable>().onTap(); };
@@ -43,7 +41,6 @@ void Sign::write() {
     words.emplace(said(),
                   TextStyle{.size = 9, .bold = true, .align = Align::Middle, .balanced = true, .shrinkTo = 0.8f},
                   room * unitsPerCell);
-    object().get<Collider>().size = (words->size() + margin) / unitsPerCell;
 }
 
 void Sign::draw(DrawList& list, const Transform& place) {

@@ -9,8 +9,8 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
-#include "engine/world/Contacts.h"
 #include "engine/world/Sprite.h"
+#include "engine/world/Tappable.h"
 #include "engine/world/WorldTags.h"
 #include "home/GridControll.h"
 #include "home/RoomControll.h"
@@ -38,11 +38,11 @@ struct HomesTest : GameTest {
         hub().MM->home->object().show();
     }
 
-    // Where it is tapped
     static std::vector<Vec2> furniture() {
         std::vector<Vec2> places;
-        for (const Collider* one : contacts().shown())
-            if (one->object().component<GridControll>()) places.push_back(one->area().middle);
+        for (const auto& piece : hub().MM->home->object().children())
+            if (piece->component<GridControll>() && piece->component<Tappable>())
+                places.push_back(piece->worldPosition());
         return places;
     }
 };
