@@ -4,6 +4,7 @@
 #include "endings/OTLWindow.h"
 #include "endings/album/AlbumControll.h"
 #include "endings/album/EndingGroups.h"
+#include "endings/album/LoveMemory.h"
 #include "endings/album/LovePage.h"
 #include "endings/album/OTLObj.h"
 #include "endings/graduation/ClassPhoto.h"
@@ -51,7 +52,7 @@ void addGraduation(ControllCenter& hub) {
 }
 
 void addAlbum(ControllCenter& hub) {
-    templates().component<AlbumControll, OTLObj, EndingQControll, LovePage>();
+    templates().component<AlbumControll, OTLObj, EndingQControll, LovePage, LoveMemory>();
     hub.PC_->apps.add(PhoneApp::Album, {"endings/album"});
 }
 
