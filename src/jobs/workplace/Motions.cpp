@@ -264,7 +264,7 @@ struct Motions {
     Routine (*good)(Hour);
     Routine (*bad)(Hour);
 };
-constexpr std::array<Motions, Job::count> motions{{
+constexpr auto motions = std::to_array<Motions>({
     {serve, getComplaint},   // café
     {serve, getComplaint},   // fast food
     {cook, burnTheDish},     // restaurant
@@ -279,7 +279,8 @@ constexpr std::array<Motions, Job::count> motions{{
     {nothing, nothing},      // library
     {load, dropTheParcel},   // parcels
     {build, burstAPipe},     // building site
-}};
+});
+static_assert(motions.size() == Job::count);
 
 }  // namespace
 

@@ -21,7 +21,7 @@ struct Staff {
 
 const Staff& staffOf(int job) {
     using enum Stance;
-    static constexpr std::array<Staff, Job::count> staff{{
+    static constexpr auto staff = std::to_array<Staff>({
         {Friend::Hugo, BusyTurnedAway, Talks},       // café
         {Friend::Hugo, BusyTurnedAway, Talks},       // fast food
         {Friend::Hugo, Busy, Talks},                 // restaurant
@@ -36,7 +36,8 @@ const Staff& staffOf(int job) {
         {Friend::Nora, Stands, Stands},              // library
         {Friend::Rosa, Stands, Stands, true},        // parcels
         {Friend::Rosa, Busy, Busy, true},            // building site
-    }};
+    });
+    static_assert(staff.size() == Job::count);
     return staff.at(job);
 }
 
