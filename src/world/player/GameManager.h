@@ -12,8 +12,8 @@ class Hittable;
 //
 // The way of a tap: Touch hands on what no window takes, and Tapped tells what the finger sees there. What answers taps
 // itself does so: the picture of a shop is a WayIn, which sends the player into the zone that belongs to it. For
-// everything else Tapped knows the cell from which one looks at it. Whoever steps on a zone starts its Trigger, and that
-// looks up in MapManager::zones what its word does: "shop" opens a counter.
+// everything else Tapped knows the cell from which one looks at it. Whoever steps on a zone starts its Trigger, and
+// that looks up in MapManager::zones what its word does: "shop" opens a counter.
 class GameManager : public Component {
    public:
     static GameManager* GM_;
