@@ -25,7 +25,7 @@ std::string furnitureOrMove(int sentence) {
     return std::ranges::all_of(basicFurniture, furnitureAtCap) ? T::S(210) : forTheNextHome(sentence);
 }
 
-// “Draw a pet! Phone ▶ Pet Shop”
+// “A pet is waiting for you! Phone ▶ Pet Shop”
 std::string toAPet(int sentence) { return T::S(PetList::PetDataDic.empty() ? 211 : sentence); }
 
 std::string wantedDish(int sentence) { return fill(T::S(sentence), {{"food", foodName(hub().SC_->meal.food)}}); }
