@@ -1,4 +1,4 @@
-// Mushrooms and caves. What is found there is paid out at home.
+// Mushrooms and caves. The window at home names what was found there.
 #include "life/Errands.h"
 
 namespace {
