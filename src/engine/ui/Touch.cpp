@@ -128,15 +128,18 @@ void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
     if (event.kind == Pointer::Down) {
         Object* object = at(finger);
-        inWorld = false;
-        if (isTooSoon(finger, object)) return;
-        inWorld = !object && camera().view().contains(camera().toWorld(finger));
-        lastMeant = scene().clock.real();
+        const bool counts = !isTooSoon(finger, object);
         start = toCanvas(finger);
-        const Button* around = buttonAround(object);
-        lastTapped = around ? around->object() : object ? *object : interface;
-        if (object) down(*object);
-    } else if (event.kind == Pointer::Up) {
+        inWorld = counts && !object && camera().view().contains(camera().toWorld(finger));
+        draggable = around<Draggable>(object);
+        if (draggable && !draggable->enabled) draggable = nullptr;
+        if (counts) {
+            lastMeant = scene().clock.real();
+            const Button* pressed = buttonAround(object);
+            lastTapped = pressed ? pressed->object() : object ? *object : interface;
+            if (object) down(*object);
+        }
+    } else if (event.kind == Pointer::Up && !dragging) {
         lastTap = scene().clock.real();
     }
     if (inWorld) {
@@ -150,15 +153,13 @@ void Touch::take(const PointerEvent& event) {
 
 void Touch::down(Object& object) {
     button = buttonAround(&object);
-    draggable = around<Draggable>(&object);
     if (button && !button->enabled()) button = nullptr;
-    if (draggable && !draggable->enabled) draggable = nullptr;
     if (button) button->press(true);
     if (draggable) draggable->touched();
     if (uncoveredField() && around<TextField>(&object) != field.get()) type(nullptr);
 }
 
-// Whoever drags doesn't tap.
+// Whoever drags doesn't tap, and may do so at once.
 void Touch::move(Vec2 by) {
     const Vec2 way = toCanvas(finger) - start;
     if (draggable && !dragging && way.length() > dragStart) {

@@ -278,6 +278,17 @@ TEST_F(ListTest, FollowsTheFingerAndRollsOn) {
     EXPECT_EQ(view.position(), rest);
 }
 
+TEST_F(ListTest, FollowsEachFlickHoweverFastTheyCome) {
+    fill(300);
+    auto& view = grid.get<ScrollView>();
+    for (int flick = 0; flick < 8; ++flick) {
+        view.stop();
+        const float before = view.position();
+        touch(Pointer::Up, drag(grid, {0, 80}));
+        EXPECT_GE(view.position(), before + 79) << flick;
+    }
+}
+
 TEST_F(WidgetsTest, TextsFollowTheLanguageAndTypeThemselves) {
     static std::string language = "Tea ";
     setTextSource([](std::string_view key) { return language + std::string(key); });
