@@ -4,6 +4,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/ToCatch.h"
 
 void TapIcons::configure(const Element& element) { most = static_cast<std::size_t>(element.number("its-most")); }
 
@@ -20,7 +21,10 @@ Vec2 TapIcons::reach() const {
 Object* TapIcons::takeFree() {
     for (auto& icon : object().children())
         if (!icon->shownSelf()) return icon.get();
-    return object().children().size() < most ? &templates().create("university/tap-icon", object()) : nullptr;
+    if (object().children().size() >= most) return nullptr;
+    Object& icon = templates().create("university/tap-icon", object());
+    icon.add<ToCatch>();
+    return &icon;
 }
 
 Object* TapIcons::put(int emblem, Vec2 place, std::function<void(Object&)> tapped) {

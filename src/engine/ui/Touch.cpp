@@ -11,6 +11,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
+#include "engine/ui/ToCatch.h"
 
 namespace {
 
@@ -19,7 +20,7 @@ constexpr float fingertip = 22;  // smaller buttons can be tapped beside their e
 constexpr float dragStart = 6;   // a finger that moves less than this taps
 
 template <class T>
-T* around(Object* object) {
+T* around(const Object* object) {
     for (; object; object = object->parent())
         if (T* found = object->component<T>()) return found;
     return nullptr;
@@ -109,7 +110,7 @@ Object* Touch::at(Vec2 pixels) const {
 bool Touch::hurries() const { return scene().clock.real() - lastTap < toLook; }
 
 bool Touch::isTooSoon(Vec2 pixels, const Object* object) const {
-    if (!hurries()) return false;
+    if (!hurries() || around<ToCatch>(object)) return false;
     const auto isNew = [this](const Object& one) { return one.get<Box>().shownAt() >= lastMeant; };
     const bool isGone = !lastTapped || !lastTapped->shown() || isNew(*lastTapped);
     return (isGone && (toCanvas(pixels) - start).length() <= fingertip) || (object && isNew(windowAround(*object)));

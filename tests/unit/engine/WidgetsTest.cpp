@@ -6,6 +6,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
+#include "engine/ui/ToCatch.h"
 
 namespace {
 
@@ -116,6 +117,23 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
         run(0.1);
     }
     EXPECT_EQ(story, "other other other other ");
+}
+
+TEST_F(WidgetsTest, WhatIsToBeCaughtIsCaughtAtOnce) {
+    Object& screen = show(R"(<layer><btn id="second" at="middle" w="40" h="40"/>
+        <btn id="first" at="middle" w="40" h="40"/></layer>)");
+    for (const char* name : {"first", "second"}) {
+        Object& button = *screen.find(name);
+        button.add<ToCatch>();
+        button.get<Button>().onTap = [this, &button] {
+            story += button.name + " ";
+            button.hide();
+        };
+    }
+    Object& second = *screen.find("second");
+    tap(second);
+    tap(second);
+    EXPECT_EQ(story, "first second ");
 }
 
 TEST_F(WidgetsTest, DraggingMovesByCanvasUnitsAndDoesNotTap) {

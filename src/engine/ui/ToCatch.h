@@ -1,0 +1,6 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+// What a game brings up to be tapped at once, and not for long
+class ToCatch final : public Component {};
