@@ -110,7 +110,9 @@ Object* Touch::at(Vec2 pixels) const {
 bool Touch::hurries() const { return scene().clock.real() - lastTap < toLook; }
 
 bool Touch::isTooSoon(Vec2 pixels, const Object* object) const {
-    if (!hurries() || around<ToCatch>(object)) return false;
+    constexpr double toRead = 1;  // what has come up in the interface, however anybody taps meanwhile
+    const bool isRead = object && scene().clock.real() - lastMeant >= toRead;
+    if (!hurries() || isRead || around<ToCatch>(object)) return false;
     const auto isNew = [this](const Object& one) { return one.get<Box>().shownAt() >= lastMeant; };
     const bool isGone = !lastTapped || !lastTapped->shown() || isNew(*lastTapped);
     return (isGone && (toCanvas(pixels) - start).length() <= fingertip) || (object && isNew(windowAround(*object)));

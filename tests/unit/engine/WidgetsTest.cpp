@@ -94,7 +94,8 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
         Vec2 lastOne;                // from the price
         const char* reaches;
     } cases[]{{{0.08}, there, "price "},
-              {{0.3, 0.3, 0.3}, there, "price "},  // also those that don't count show that nobody looks
+              {{0.3, 0.3, 0.2}, there, "price "},  // also those that don't count show that nobody looks
+              {{0.3, 0.3, 0.3, 0.3}, there, "price yes "},
               {{0.3, 1}, there, "price yes "},
               {{1, 0.3}, there, "price yes "},  // where the question was lies the price
               {{1, 0.1}, elsewhere, "price yes other "},
