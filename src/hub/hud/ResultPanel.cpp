@@ -3,6 +3,7 @@
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
 #include "engine/scene/Binder.h"
+#include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
@@ -53,6 +54,7 @@ void ResultPanel::addWords(const std::string& more) {
 }
 
 Routine ResultPanel::count(Result result) {
+    const double latest = scene().clock.real() + 3;
     Trs_Result->destroyChildren();
     std::vector<std::pair<Ref<Text>, Result::Line>> counts;
     for (const Result::Line& line : result.lines) {
@@ -66,7 +68,8 @@ Routine ResultPanel::count(Result result) {
     for (auto& [text, line] : counts) co_await countUp(*text, 0, line.amount, result.countTime, line.written);
     hub().Fanfare->setShown(result.success);
     Obj_Best->setShown(result.best);
-    co_await until([] { return !canvas().touch.hurries(); });  // a tap that was for the game would close it unread
+    // A tap that was for the game would close it unread.
+    co_await until([latest] { return !canvas().touch.hurries() || scene().clock.real() >= latest; });
     Btn_ResultOK->show();
 }
 
