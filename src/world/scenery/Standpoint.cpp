@@ -185,10 +185,11 @@ Cell Tapped::standpoint() const {
         return nearestTo({.cell = Cell::at(ground.area().middle), .met = &ground, .stepsOn = true});
     }
     if (const auto* somebody = owner<Walker>()) return placeBeside(*somebody);
+    const Cell cell = Cell::at(foot);
     const Collider* water = shallowsOf(foot);
-    return nearestTo({.cell = Cell::at(foot),
+    return nearestTo({.cell = cell,
                       .met = water,
-                      .stepsOn = water != nullptr,
+                      .stepsOn = water && !isFree(cell, playerWays),
                       .indoors = isIndoors(isWall(seen) ? hub().Player_isMe->object().worldPosition() : foot),
                       .fence = isWall(seen) && isStanding(seen) ? std::optional(foot.y) : std::nullopt,
                       .isGround = !isStanding(seen)});

@@ -26,6 +26,7 @@
 #include "world/player/isPlayerState.h"
 #include "world/scenery/CarMove.h"
 #include "world/scenery/HouseShell.h"
+#include "world/scenery/Lake.h"
 #include "world/scenery/ShopRoom.h"
 #include "world/scenery/Standpoint.h"
 #include "world/travel/MapManager.h"
@@ -404,6 +405,29 @@ TEST_F(WaysTest, WhereNoWayLeadsOneGoesNear) {
     const auto goal = goalOfTap(corner.middle());
     ASSERT_TRUE(goal);
     EXPECT_LT((*goal - corner.middle()).length(), 3);
+}
+
+TEST_F(WaysTest, WhoeverTapsTheGrassBesideAWaterStaysDry) {
+    int cells = 0;
+    for (const char* name : {"10002_Park", "10003_Port", "30004_Road", "30018_Road"}) {
+        SCOPED_TRACE(name);
+        Place& place = *hub().MM->obtain(name);
+        const Vec2 start = place.spot("Start");
+        hub().MM->show(place, start);
+        std::vector<const Collider*> lakes;
+        for (const Collider* one : contacts().shown())
+            if (one->object().component<Lake>()) lakes.push_back(one);
+        for (const Cell cell : WaysFrom(Cell::at(start), playerWays).cells()) {
+            const Vec2 spot = cell.middle();
+            const auto front = seenAt(layer("world"), spot);
+            const bool isBeside = std::ranges::any_of(
+                lakes, [spot](const Collider* lake) { return lake->area().overlaps({spot, {}, 0.01f}); });
+            if (!isBeside || !zonesAt(spot).empty() || (front && front->level >= SortLevel::Standing)) continue;
+            ++cells;
+            EXPECT_EQ(goalOfTap(spot), spot);
+        }
+    }
+    EXPECT_GT(cells, 20);
 }
 
 // In and out of the shops and across their thresholds, with a change of mind on the way: one always gets back to the
