@@ -66,10 +66,10 @@ std::optional<WorldPart> pictureAround(Vec2 spot) {
     return seen;
 }
 
-bool isWithin(const std::vector<Rect>& rooms, Vec2 place) {
-    return std::ranges::any_of(rooms, [place](const Rect& room) { return room.contains(place); });
+// How deep indoors a place lies: a hut on a terrace has two roofs.
+int roofsOver(Vec2 place, const std::vector<Rect>& rooms = HouseShell::shelters()) {
+    return static_cast<int>(std::ranges::count_if(rooms, [place](const Rect& room) { return room.contains(place); }));
 }
-bool isIndoors(Vec2 place) { return isWithin(HouseShell::shelters(), place); }
 
 // Houses and fences are drawn by their tiles, like the ground.
 bool isWall(const std::optional<WorldPart>& part) {
@@ -90,9 +90,9 @@ struct Goal {
     Cell cell;
     const Collider* met = nullptr;  // who or what is there
     bool stepsOn = false;           // that, and not just near to it
-    bool indoors = false;
-    std::optional<float> fence{};  // that the player stays before or behind
-    bool isGround = false;         // and nothing else, whatever happens there
+    int roofs = 0;                  // over the room that the player stays in or goes to
+    std::optional<float> fence{};   // that the player stays before or behind
+    bool isGround = false;          // and nothing else, whatever happens there
 };
 
 bool isSomebodyAt(Cell cell) {
@@ -128,7 +128,7 @@ Cell nearestTo(const Goal& goal) {
     const auto rank = [&](Cell cell) {
         const int right = cell.x - goal.cell.x, up = cell.y - goal.cell.y;
         const bool isBeyond = goal.fence && (cell.middle().y > *goal.fence) != (here.middle().y > *goal.fence);
-        return std::tuple(!isOn(cell), isBeyond || isWithin(rooms, cell.middle()) != goal.indoors,
+        return std::tuple(!isOn(cell), isBeyond || roofsOver(cell.middle(), rooms) != goal.roofs,
                           right * right + up * up,
                           up == 0  ? 0
                           : up < 0 ? 1
@@ -186,11 +186,13 @@ Cell Tapped::standpoint() const {
     }
     if (const auto* somebody = owner<Walker>()) return placeBeside(*somebody);
     const Cell cell = Cell::at(foot);
+    int roofs = roofsOver(foot);  // and one more behind a wall of a house, on either side of which the player stays
+    if (isWall(seen)) roofs = std::min(roofs + 1, roofsOver(hub().Player_isMe->object().worldPosition()));
     const Collider* water = shallowsOf(foot);
     return nearestTo({.cell = cell,
                       .met = water,
                       .stepsOn = water && !isFree(cell, playerWays),
-                      .indoors = isIndoors(isWall(seen) ? hub().Player_isMe->object().worldPosition() : foot),
+                      .roofs = roofs,
                       .fence = isWall(seen) && isStanding(seen) ? std::optional(foot.y) : std::nullopt,
                       .isGround = !isStanding(seen)});
 }
@@ -198,5 +200,5 @@ Cell Tapped::standpoint() const {
 Cell placeBeside(const Walker& somebody) {
     const Cell place = somebody.goal().value_or(Cell::at(somebody.object().worldPosition()));
     return nearestTo(
-        {.cell = place, .met = somebody.object().component<Collider>(), .indoors = isIndoors(place.middle())});
+        {.cell = place, .met = somebody.object().component<Collider>(), .roofs = roofsOver(place.middle())});
 }

@@ -372,7 +372,10 @@ TEST_F(WaysTest, NoWallOrFenceLiesBetweenThePlayerAndWhatTheyTap) {
          {Case{"a picture in the next room", 21, {12, 0}, {0.6f, 5.6f}, {-8, -3}, {1, 3}},
           {"flowers at the fence, before which a lamp stands", 9, {2, -2}, {10, -8}, {3, -8}, {12, -7}},
           {"the far end of a hedge", 3, {0, -2}, {-8, 3.6f}, {-7, -8}, {-5, 3}},
-          {"between the stalks of sunflowers", 8, {-4, -2}, {-4.1f, -3.8f}, {-6, -7}, {-2, -5}}}) {
+          {"between the stalks of sunflowers", 8, {-4, -2}, {-4.1f, -3.8f}, {-6, -7}, {-2, -5}},
+          {"a poster in the hut on a terrace", 2, {0, 0}, {-4.7f, 5.3f}, {-5, -1}, {4, 3}},
+          {"the edge of that terrace", 2, {0, 0}, {-3, -7.9f}, {-8, -7}, {8, -5}},
+          {"the terrace beside that hut", 2, {0, 0}, {-5.9f, 1.1f}, {-8, -7}, {-6, 3}}}) {
         SCOPED_TRACE(what);
         saved().FurData.HouseLV = house;
         hub().MM->HouseFirstSetting();
