@@ -72,9 +72,8 @@ int roofsOver(Vec2 place, const std::vector<Rect>& rooms = HouseShell::shelters(
 }
 
 // Houses and fences are drawn by their tiles, like the ground.
-bool isWall(const std::optional<WorldPart>& part) {
-    return part && !dynamic_cast<const Sprite*>(part->graphic) &&
-           (isStanding(part) || !dynamic_cast<const TileMap*>(part->graphic));
+bool isFence(const std::optional<WorldPart>& part) {
+    return isStanding(part) && !dynamic_cast<const Sprite*>(part->graphic);
 }
 
 // Where one gets into the lake that is drawn there
@@ -187,13 +186,13 @@ Cell Tapped::standpoint() const {
     if (const auto* somebody = owner<Walker>()) return placeBeside(*somebody);
     const Cell cell = Cell::at(foot);
     int roofs = roofsOver(foot);  // and one more behind a wall of a house, on either side of which the player stays
-    if (isWall(seen)) roofs = std::min(roofs + 1, roofsOver(hub().Player_isMe->object().worldPosition()));
+    if (owner<HouseShell>()) roofs = std::min(roofs + 1, roofsOver(hub().Player_isMe->object().worldPosition()));
     const Collider* water = shallowsOf(foot);
     return nearestTo({.cell = cell,
                       .met = water,
                       .stepsOn = water && !isFree(cell, playerWays),
                       .roofs = roofs,
-                      .fence = isWall(seen) && isStanding(seen) ? std::optional(foot.y) : std::nullopt,
+                      .fence = isFence(seen) ? std::optional(foot.y) : std::nullopt,
                       .isGround = !isStanding(seen)});
 }
 

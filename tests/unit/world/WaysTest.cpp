@@ -375,7 +375,8 @@ TEST_F(WaysTest, NoWallOrFenceLiesBetweenThePlayerAndWhatTheyTap) {
           {"between the stalks of sunflowers", 8, {-4, -2}, {-4.1f, -3.8f}, {-6, -7}, {-2, -5}},
           {"a poster in the hut on a terrace", 2, {0, 0}, {-4.7f, 5.3f}, {-5, -1}, {4, 3}},
           {"the edge of that terrace", 2, {0, 0}, {-3, -7.9f}, {-8, -7}, {8, -5}},
-          {"the terrace beside that hut", 2, {0, 0}, {-5.9f, 1.1f}, {-8, -7}, {-6, 3}}}) {
+          {"the terrace beside that hut", 2, {0, 0}, {-5.9f, 1.1f}, {-8, -7}, {-6, 3}},
+          {"a hedge, from indoors", 13, {1, -1}, {-11, -3}, {-10, -8}, {-8, 0}}}) {
         SCOPED_TRACE(what);
         saved().FurData.HouseLV = house;
         hub().MM->HouseFirstSetting();
