@@ -30,6 +30,7 @@
 #include "ui/dialogs/TalkNotice.h"
 #include "world/places/GateVisitors.h"
 #include "world/player/isPlayerState.h"
+#include "world/scenery/HouseShell.h"
 #include "world/scenery/ShopRoom.h"
 #include "world/scenery/Sign.h"
 #include "world/travel/HeadUp.h"
@@ -158,6 +159,14 @@ void checkGarden(const Place& place) {
     for (int y = -14; y <= 20; ++y)
         for (int x = -20; x <= 20; ++x)
             EXPECT_FALSE(isLost(x, y) && (isLost(x + 1, y) || isLost(x, y + 1))) << "nobody gets to " << x << " " << y;
+    const auto groundFloor = HouseShell::storeyAt(startOf(place));
+    if (place.spot("GatePos").y > groundFloor->back) return;  // a cellar
+    const std::vector<Rect> rooms = HouseShell::shelters();
+    for (const auto& [x, y] : ground)
+        EXPECT_TRUE(y < groundFloor->back ||
+                    std::ranges::any_of(
+                        rooms, [=](const Rect& room) { return room.contains(Cell{x, y}.middle()); }))
+            << "the lawn leads up to the upper storey at " << x << " " << y;
 }
 
 // Who turns round in the middle of a way out stays on this side of it.
