@@ -35,10 +35,7 @@ Pets& GetPresetList(PetGroup group, int preset) { return saved().Characterdata.*
 
 bool among(const Pets& pets, const std::string& pet) { return std::ranges::find(pets, pet) != pets.end(); }
 
-void SaveCurrentListToPreset(PetGroup group) {
-    GetPresetList(group, PetGroups::chosenPreset(group)) = GetCurrentList(group);
-    save(saved().Characterdata);
-}
+Pets& GetChosenPreset(PetGroup group) { return GetPresetList(group, PetGroups::chosenPreset(group)); }
 
 // A preset may hold more than there is room for, and pets that are on a trip.
 Pets thoseWhoFit(const Pets& preset) {
@@ -83,7 +80,8 @@ Refusal PetGroups::whyNotAdd(PetGroup group, const std::string& pet) {
 void PetGroups::add(PetGroup group, const std::string& pet) {
     if (!PetList::PetDataDic.contains(pet) || whyNotAdd(group, pet)) return;
     GetCurrentList(group).push_back(pet);
-    SaveCurrentListToPreset(group);
+    if (!among(GetChosenPreset(group), pet)) GetChosenPreset(group).push_back(pet);
+    save(saved().Characterdata);
 }
 
 Refusal PetGroups::whyNotLeaveHome(const std::string& pet) {
@@ -92,13 +90,14 @@ Refusal PetGroups::whyNotLeaveHome(const std::string& pet) {
     return {};
 }
 
-void PetGroups::remove(PetGroup group, const std::string& pet) {
-    if (std::erase(GetCurrentList(group), std::string(pet)) > 0) SaveCurrentListToPreset(group);
+void PetGroups::remove(PetGroup group, std::string pet) {
+    if (std::erase(GetCurrentList(group), pet) == 0) return;
+    std::erase(GetChosenPreset(group), pet);
+    save(saved().Characterdata);
 }
 
-void PetGroups::removeEverywhere(const std::string& pet) {
-    const std::string code = pet;  // it may be an entry of these lists
-    for (PetGroup group : petGroups) remove(group, code);
+void PetGroups::removeEverywhere(std::string pet) {
+    for (PetGroup group : petGroups) remove(group, pet);
 }
 
 void PetGroups::forget(const std::string& pet) {
@@ -129,7 +128,7 @@ void PetGroups::align() {
     for (PetGroup group : petGroups) {
         const auto isEmpty = [&](auto preset) { return (player.*preset).empty(); };
         player.*fields(group).chosen = chosenPreset(group);
-        if (std::ranges::all_of(fields(group).presets, isEmpty)) SaveCurrentListToPreset(group);
-        GetCurrentList(group) = thoseWhoFit(GetPresetList(group, chosenPreset(group)));
+        if (std::ranges::all_of(fields(group).presets, isEmpty)) GetChosenPreset(group) = GetCurrentList(group);
+        GetCurrentList(group) = thoseWhoFit(GetChosenPreset(group));
     }
 }

@@ -8,9 +8,10 @@
 enum class PetGroup { Home, Job, University };
 inline constexpr PetGroup petGroups[]{PetGroup::Home, PetGroup::Job, PetGroup::University};
 
-// The pets that are taken along, by their codes. Each group has three presets, and its list is the working copy of the
-// chosen one: whatever changes the list changes that preset, too. Nobody else writes these lists.
-// All changes are saved. The room and the bonuses follow with hub().pets->PlayerPetSetting().
+// The pets that are taken along, by their codes. Each group has three presets, and a list of those in the chosen one
+// for whom there is room and who aren't on a trip: whoever joins or leaves the list does so in that preset, too.
+// Nobody else writes these lists. All changes are saved. The room and the bonuses follow with
+// hub().pets->PlayerPetSetting().
 class PetGroups {
    public:
     using Pets = std::vector<std::string>;
@@ -27,13 +28,13 @@ class PetGroups {
     static void add(PetGroup group, const std::string& pet);
 
     static Refusal whyNotLeaveHome(const std::string& pet);  // before it is removed from that group in any way
-    static void remove(PetGroup group, const std::string& pet);
-    static void removeEverywhere(const std::string& pet);  // from the three groups; other presets keep it
-    static void forget(const std::string& pet);            // from all presets, too
+    static void remove(PetGroup group, std::string pet);     // which may be an entry of these lists
+    static void removeEverywhere(std::string pet);           // from the three groups; other presets keep it
+    static void forget(const std::string& pet);              // from all presets, too
 
     static Refusal whyNotChoose(PetGroup group, int preset);
     static void choose(PetGroup group, int preset);
 
     static void forgetMissing();  // pets that are gone give up their places
-    static void align();          // before the presets are shown: older games have lists, but no presets
+    static void align();          // before the presets are shown, which older games don't have, and when a pet is back
 };

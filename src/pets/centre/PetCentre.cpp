@@ -11,10 +11,12 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "figures/drawings/PeoplePictures.h"
+#include "home/HomePets.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "online/AdManager.h"
 #include "pets/OwnPets.h"
+#include "pets/PetGroups.h"
 #include "ui/dialogs/GetPanel.h"
 
 namespace {
@@ -35,6 +37,8 @@ void Btn_PetCenter(Trip trip) {
     sfx(Sfx::Click);
     if (weeksLeft(trip) == 0) {
         fetchFromTrip(trip);
+        PetGroups::align();
+        hub().pets->PlayerPetSetting();
         toast(T::S(1149));  // “Your pet is back and very proud of itself!”
         return hub()._sangin->refresh();
     }

@@ -50,6 +50,17 @@ TEST_F(PetGroupsTest, PresetsKeepTheirListsAndGiveWhatFits) {
     EXPECT_EQ(player.PlayerPetInfo_set2, (Pets{"c", "d"}));
 }
 
+TEST_F(PetGroupsTest, WhoeverIsOnATripKeepsTheirPlaceAlsoWhenAnotherJoins) {
+    saved().StatData.PetCenterPet.at(0) = "a";
+    player.PlayerPetInfo_set2 = {"a"};
+    PetGroups::choose(home, 2);
+    PetGroups::add(home, "b");
+    EXPECT_EQ(PetGroups::along(home), Pets{"b"});
+    saved().StatData.PetCenterPet.at(0) = "";
+    PetGroups::align();
+    EXPECT_EQ(PetGroups::along(home), (Pets{"a", "b"}));
+}
+
 TEST_F(PetGroupsTest, AnOlderGameKeepsItsPets) {
     player.PlayerPetInfo = {"a"};
     player.PlayerPetPreset = 0;
