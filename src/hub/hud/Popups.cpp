@@ -19,13 +19,15 @@ void clearOlder(Object& strip) {
         if (scene().clock.game() - child->get<TalkNotice>().ActivatedTime > 0.3) child->hide();
 }
 
-// Outdoors they stand over what one wants to tap. The oldest makes way for the next, unless the bird says it.
+// Outdoors they stand over what one wants to tap. The oldest makes way for the next, and the bird's only for want of
+// others.
 void clearOldest(Object& strip) {
     constexpr int most = 3;
-    const auto stands = [](const auto& bubble) { return bubble->shownSelf(); };
-    if (std::ranges::count_if(strip.children(), stands) < most) return;
+    std::vector<Object*> standing;
     for (auto& bubble : strip.children())
-        if (stands(bubble) && !bubble->template get<Box>().wears("bird")) return bubble->hide();
+        if (bubble->shownSelf()) standing.push_back(bubble.get());
+    const auto isBirds = [](const Object* bubble) { return bubble->get<Box>().wears("bird"); };
+    if (std::ssize(standing) >= most) (*std::ranges::min_element(standing, {}, isBirds))->hide();
 }
 
 bool isSaid(const Object& strip, const std::string& text) {

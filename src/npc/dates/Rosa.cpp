@@ -34,7 +34,7 @@ Routine aLittleSnack(Date& date) {
     co_await seconds(3);
     sfx(Sfx::Pop);
     rosa.emptyHanded();
-    const Ref<ObjItem> box = date.prop(ObjItem::Thing, closed, {-6.5f, 1.5f});
+    const Ref<ObjItem> box = date.prop(ObjItem::Thing, closed, {-6.9f, 1.5f});  // drawn beside a hand
     grinning(rosa, Talks);
     co_await rosa.says(1059);  // “I made us a little snack! It only just fitted through the door.”
 

@@ -124,6 +124,9 @@ TEST_F(NeedsTest, OutdoorsThreeBubblesStandAtMost) {
     EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Tweet!, three, four");
     run(4.9);
     EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Tweet!, three, four") << "each has its own time";
+    for (const char* remark : {"Growth (79%)", "Growth (85%)", "Growth (92%)"})
+        popups.SpawnObject(Bubble::Bird, 0, remark);
+    EXPECT_EQ(bubbles("Trs_TalkNotice_chick"), "Growth (79%), Growth (85%), Growth (92%)");
 }
 
 TEST_F(NeedsTest, IconsFlyWhileGameTimeStandsStill) {
