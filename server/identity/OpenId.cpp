@@ -17,10 +17,11 @@ void need(bool holds, const std::string& what) {
     if (!holds) throw std::runtime_error("issuer: wrong " + what);
 }
 
-// An issuer that keeps silent holds a thread for as long as we have patience.
+// An issuer that keeps silent holds a thread for as long as we have patience. For one that answers it is enough that
+// two ask and four wait.
 Json ask(const std::string& address, const Request& request = {}) {
-    const Turn<struct AskingIssuers, 2, 0> turn;
-    if (!turn) throw std::runtime_error("two others wait for an issuer's answer");
+    const Turn<struct AskingIssuers, 2, 4> turn;
+    if (!turn) throw std::runtime_error("too many wait for an issuer's answer");
     need(keepsSecrets(address), "address");
     const Response answer = fetch(address, request);
     if (answer.status == 200) return parseJson(answer.body);

@@ -237,8 +237,9 @@ TEST_F(IssuerTest, TwoAtATimeWaitForASilentIssuer) {
 
     std::vector<std::thread> players;
     for (int i = 0; i < 8; ++i) players.emplace_back([&] { refused += whereTo(start("apple")) == error; });
-    while (asked + refused < 8) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    while (asked + refused < 4) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     EXPECT_EQ(asked, 2);
+    EXPECT_EQ(refused, 2) << "four others may wait for their turn";
     EXPECT_TRUE(whereTo(start()).starts_with(address)) << "its configuration is known";
     EXPECT_EQ(whereTo(fetch(back)), error);
     silence.count_down();
