@@ -5,10 +5,7 @@
 #include "engine/ui/Box.h"
 
 void ScrollView::created() {
-    onBegin = [this](Vec2) {
-        held = true;
-        moved = 0;
-    };
+    onBegin = [this](Vec2) { held = true; };
     onDrag = [this](Vec2 by) { moved += by.y; };
     onEnd = [this] { held = false; };
 }
@@ -16,6 +13,7 @@ void ScrollView::created() {
 void ScrollView::hidden() {
     stop();
     held = false;
+    moved = 0;
 }
 
 float ScrollView::position() const { return object().get<Box>().scrolled(); }
@@ -27,10 +25,10 @@ void ScrollView::scrollTo(float to) {
     box.setScroll(scroll);
 }
 
-// Let go, the content rolls on and comes to rest.
+// Let go, the content rolls on and comes to rest. A fast flick may begin and end between two pictures.
 void ScrollView::tick() {
     constexpr float second = 1 / static_cast<float>(Clock::tick), slowest = 5, kept = 0.95f;
-    if (held) {
+    if (held || moved != 0) {
         speed = (speed + moved * second) / 2;
         if (moved != 0) scrollTo(position() + std::exchange(moved, 0));
         return;

@@ -306,6 +306,12 @@ TEST_F(ListTest, FollowsEachFlickHoweverFastTheyCome) {
         touch(Pointer::Up, drag(grid, {0, 80}));
         EXPECT_GE(view.position(), before + 79) << flick;
     }
+
+    const float before = view.position();
+    input().add(PointerEvent{Pointer::Down, pixel(grid)});
+    input().add(PointerEvent{Pointer::Move, pixel(grid, {0, 80})});
+    touch(Pointer::Up, pixel(grid, {0, 80}));
+    EXPECT_GE(view.position(), before + 79) << "between two pictures";
 }
 
 TEST_F(WidgetsTest, TextsFollowTheLanguageAndTypeThemselves) {
