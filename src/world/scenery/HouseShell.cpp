@@ -151,9 +151,14 @@ std::vector<Rect> HouseShell::shelters() {
     std::vector<Rect> all;
     for (const HouseShell* house : onShow) {
         if (house->rooms.empty()) continue;  // only a front
-        for (const Rect& room : house->insides)
-            all.push_back({house->map->object().toWorld() * room.middle, room.size});
+        std::ranges::copy(house->inside(), std::back_inserter(all));
     }
+    return all;
+}
+
+std::vector<Rect> HouseShell::inside() const {
+    std::vector<Rect> all;
+    for (const Rect& room : insides) all.push_back({map->object().toWorld() * room.middle, room.size});
     return all;
 }
 

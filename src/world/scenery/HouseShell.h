@@ -27,7 +27,8 @@ class HouseShell : public Component {
     std::string wall, roof;                           // colours of the walls, drawing of the roof
 
     static void registerTag(Templates& templates);
-    static std::vector<Rect> shelters();  // the rooms of all houses on show, in the world: it doesn't rain there
+    static std::vector<Rect> shelters();  // the rooms of all houses on show: it doesn't rain there
+    std::vector<Rect> inside() const;     // its own, in the world
 
     // The one on which somebody stands there, from its front wall to its last row. None on the stairs and outside.
     struct Storey {

@@ -67,7 +67,7 @@ std::optional<WorldPart> pictureAround(Vec2 spot) {
 }
 
 // How deep indoors a place lies: a hut on a terrace has two roofs.
-int roofsOver(Vec2 place, const std::vector<Rect>& rooms = HouseShell::shelters()) {
+int roofsOver(Vec2 place, const std::vector<Rect>& rooms) {
     return static_cast<int>(std::ranges::count_if(rooms, [place](const Rect& room) { return room.contains(place); }));
 }
 
@@ -89,9 +89,10 @@ struct Goal {
     Cell cell;
     const Collider* met = nullptr;  // who or what is there
     bool stepsOn = false;           // that, and not just near to it
-    int roofs = 0;                  // over the room that the player stays in or goes to
-    std::optional<float> fence{};   // that the player stays before or behind
-    bool isGround = false;          // and nothing else, whatever happens there
+    std::vector<Rect> rooms = HouseShell::shelters();
+    int roofs = 0;                 // of these, over where the player stays or goes to
+    std::optional<float> fence{};  // that the player stays before or behind
+    bool isGround = false;         // and nothing else, whatever happens there
 };
 
 bool isSomebodyAt(Cell cell) {
@@ -118,7 +119,6 @@ bool opens(Cell cell, const Collider* met) {
 Cell nearestTo(const Goal& goal) {
     const Cell here = hub().Player_isMe->walker->cell();
     const WaysFrom ways(here, playerWays);
-    const std::vector<Rect> rooms = HouseShell::shelters();
     const auto isOn = [&](Cell cell) { return goal.stepsOn && goal.met->area().overlaps({cell.middle(), {}, 0.4f}); };
     const auto suits = [&](Cell cell) {
         const bool isMeant = goal.isGround && cell == goal.cell;
@@ -127,7 +127,7 @@ Cell nearestTo(const Goal& goal) {
     const auto rank = [&](Cell cell) {
         const int right = cell.x - goal.cell.x, up = cell.y - goal.cell.y;
         const bool isBeyond = goal.fence && (cell.middle().y > *goal.fence) != (here.middle().y > *goal.fence);
-        return std::tuple(!isOn(cell), isBeyond || roofsOver(cell.middle(), rooms) != goal.roofs,
+        return std::tuple(!isOn(cell), isBeyond || roofsOver(cell.middle(), goal.rooms) != goal.roofs,
                           right * right + up * up,
                           up == 0  ? 0
                           : up < 0 ? 1
@@ -185,19 +185,21 @@ Cell Tapped::standpoint() const {
     }
     if (const auto* somebody = owner<Walker>()) return placeBeside(*somebody);
     const Cell cell = Cell::at(foot);
-    int roofs = roofsOver(foot);  // and one more behind a wall of a house, on either side of which the player stays
-    if (owner<HouseShell>()) roofs = std::min(roofs + 1, roofsOver(hub().Player_isMe->object().worldPosition()));
     const Collider* water = shallowsOf(foot);
+    const auto* house = owner<HouseShell>();  // whose wall it is: the player stays on this side of it
+    const std::vector<Rect> rooms = house ? house->inside() : HouseShell::shelters();
     return nearestTo({.cell = cell,
                       .met = water,
                       .stepsOn = water && !isFree(cell, playerWays),
-                      .roofs = roofs,
+                      .rooms = rooms,
+                      .roofs = roofsOver(house ? hub().Player_isMe->object().worldPosition() : foot, rooms),
                       .fence = isFence(seen) ? std::optional(foot.y) : std::nullopt,
                       .isGround = !isStanding(seen)});
 }
 
 Cell placeBeside(const Walker& somebody) {
     const Cell place = somebody.goal().value_or(Cell::at(somebody.object().worldPosition()));
-    return nearestTo(
-        {.cell = place, .met = somebody.object().component<Collider>(), .roofs = roofsOver(place.middle())});
+    return nearestTo({.cell = place,
+                      .met = somebody.object().component<Collider>(),
+                      .roofs = roofsOver(place.middle(), HouseShell::shelters())});
 }

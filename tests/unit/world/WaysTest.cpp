@@ -374,6 +374,7 @@ TEST_F(WaysTest, NoWallOrFenceLiesBetweenThePlayerAndWhatTheyTap) {
           {"the far end of a hedge", 3, {0, -2}, {-8, 3.6f}, {-7, -8}, {-5, 3}},
           {"between the stalks of sunflowers", 8, {-4, -2}, {-4.1f, -3.8f}, {-6, -7}, {-2, -5}},
           {"a poster in the hut on a terrace", 2, {0, 0}, {-4.7f, 5.3f}, {-5, -1}, {4, 3}},
+          {"a side wall of that hut", 2, {0, 0}, {-5.6f, 6}, {-5, -1}, {4, 3}},
           {"the edge of that terrace", 2, {0, 0}, {-3, -7.9f}, {-8, -7}, {8, -5}},
           {"the terrace beside that hut", 2, {0, 0}, {-5.9f, 1.1f}, {-8, -7}, {-6, 3}},
           {"a hedge, from indoors", 13, {1, -1}, {-11, -3}, {-10, -8}, {-8, 0}}}) {
