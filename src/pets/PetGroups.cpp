@@ -35,7 +35,13 @@ Pets& GetPresetList(PetGroup group, int preset) { return saved().Characterdata.*
 
 bool among(const Pets& pets, const std::string& pet) { return std::ranges::find(pets, pet) != pets.end(); }
 
-Pets& GetChosenPreset(PetGroup group) { return GetPresetList(group, PetGroups::chosenPreset(group)); }
+// Whoever is on a trip keeps their place, behind those who are here.
+void SaveCurrentListToPreset(PetGroup group) {
+    Pets& preset = GetPresetList(group, PetGroups::chosenPreset(group));
+    std::erase_if(preset, [](const std::string& pet) { return !isAtPetCentre(pet); });
+    preset.insert(preset.begin(), GetCurrentList(group).begin(), GetCurrentList(group).end());
+    save(saved().Characterdata);
+}
 
 // A preset may hold more than there is room for, and pets that are on a trip.
 Pets thoseWhoFit(const Pets& preset) {
@@ -80,8 +86,7 @@ Refusal PetGroups::whyNotAdd(PetGroup group, const std::string& pet) {
 void PetGroups::add(PetGroup group, const std::string& pet) {
     if (!PetList::PetDataDic.contains(pet) || whyNotAdd(group, pet)) return;
     GetCurrentList(group).push_back(pet);
-    if (!among(GetChosenPreset(group), pet)) GetChosenPreset(group).push_back(pet);
-    save(saved().Characterdata);
+    SaveCurrentListToPreset(group);
 }
 
 Refusal PetGroups::whyNotLeaveHome(const std::string& pet) {
@@ -91,9 +96,7 @@ Refusal PetGroups::whyNotLeaveHome(const std::string& pet) {
 }
 
 void PetGroups::remove(PetGroup group, std::string pet) {
-    if (std::erase(GetCurrentList(group), pet) == 0) return;
-    std::erase(GetChosenPreset(group), pet);
-    save(saved().Characterdata);
+    if (std::erase(GetCurrentList(group), pet) > 0) SaveCurrentListToPreset(group);
 }
 
 void PetGroups::removeEverywhere(std::string pet) {
@@ -128,7 +131,7 @@ void PetGroups::align() {
     for (PetGroup group : petGroups) {
         const auto isEmpty = [&](auto preset) { return (player.*preset).empty(); };
         player.*fields(group).chosen = chosenPreset(group);
-        if (std::ranges::all_of(fields(group).presets, isEmpty)) GetChosenPreset(group) = GetCurrentList(group);
-        GetCurrentList(group) = thoseWhoFit(GetChosenPreset(group));
+        if (std::ranges::all_of(fields(group).presets, isEmpty)) SaveCurrentListToPreset(group);
+        GetCurrentList(group) = thoseWhoFit(GetPresetList(group, chosenPreset(group)));
     }
 }

@@ -8,10 +8,9 @@
 enum class PetGroup { Home, Job, University };
 inline constexpr PetGroup petGroups[]{PetGroup::Home, PetGroup::Job, PetGroup::University};
 
-// The pets that are taken along, by their codes. Each group has three presets, and a list of those in the chosen one
-// for whom there is room and who aren't on a trip: whoever joins or leaves the list does so in that preset, too.
-// Nobody else writes these lists. All changes are saved. The room and the bonuses follow with
-// hub().pets->PlayerPetSetting().
+// The pets that are taken along, by their codes. Each group has three presets, and its list is the working copy of the
+// chosen one, without pets on a trip: whatever changes the list changes that preset, too. Nobody else writes these
+// lists. All changes are saved. The room and the bonuses follow with hub().pets->PlayerPetSetting().
 class PetGroups {
    public:
     using Pets = std::vector<std::string>;

@@ -58,7 +58,18 @@ TEST_F(PetGroupsTest, WhoeverIsOnATripKeepsTheirPlaceAlsoWhenAnotherJoins) {
     EXPECT_EQ(PetGroups::along(home), Pets{"b"});
     saved().StatData.PetCenterPet.at(0) = "";
     PetGroups::align();
-    EXPECT_EQ(PetGroups::along(home), (Pets{"a", "b"}));
+    EXPECT_EQ(PetGroups::along(home), (Pets{"b", "a"}));
+
+    saved().StatData.PetCenterPet.at(0) = "a";
+    PetGroups::align();
+    PetGroups::add(home, "c");
+    saved().StatData.PetCenterPet.at(0) = "";
+    PetGroups::align();
+    EXPECT_EQ(PetGroups::along(home), (Pets{"b", "c"})) << "who came meanwhile isn't sent away";
+    PetGroups::remove(home, "c");
+    PetGroups::add(home, "d");
+    PetGroups::align();
+    EXPECT_EQ(PetGroups::along(home), (Pets{"b", "d"}));
 }
 
 TEST_F(PetGroupsTest, AnOlderGameKeepsItsPets) {
