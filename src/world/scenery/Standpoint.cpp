@@ -10,7 +10,6 @@
 #include "engine/world/Lookout.h"
 #include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
-#include "engine/world/TileMap.h"
 #include "home/GridControll.h"
 #include "hub/ControllCenter.h"
 #include "world/player/isBird_Action.h"
