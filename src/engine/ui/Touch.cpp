@@ -12,6 +12,7 @@
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
 #include "engine/ui/ToCatch.h"
+#include "engine/ui/ToConsider.h"
 
 namespace {
 
@@ -110,12 +111,17 @@ Object* Touch::at(Vec2 pixels) const {
 bool Touch::hurries() const { return scene().clock.real() - lastTap < toLook; }
 
 bool Touch::isTooSoon(Vec2 pixels, const Object* object) const {
-    constexpr double toRead = 1;  // what has come up in the interface, however anybody taps meanwhile
-    const bool isRead = object && scene().clock.real() - lastMeant >= toRead;
+    constexpr double toRead = 1;      // what has come up in the interface, however anybody taps meanwhile
+    constexpr double toNotice = 0.6;  // a question under the finger
+    const double now = scene().clock.real();
+    const bool staysThere = (toCanvas(pixels) - start).length() <= fingertip;
+    const auto* question = around<ToConsider>(object);
+    if (question && staysThere && now - question->object().get<Box>().shownAt() < toNotice) return true;
+    const bool isRead = object && now - lastMeant >= toRead;
     if (!hurries() || isRead || around<ToCatch>(object)) return false;
     const auto isNew = [this](const Object& one) { return one.get<Box>().shownAt() >= lastMeant; };
     const bool isGone = !lastTapped || !lastTapped->shown() || isNew(*lastTapped);
-    return (isGone && (toCanvas(pixels) - start).length() <= fingertip) || (object && isNew(windowAround(*object)));
+    return (isGone && staysThere) || (object && isNew(windowAround(*object)));
 }
 
 Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }

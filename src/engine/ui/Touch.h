@@ -22,7 +22,7 @@ class Touch {
     Object* at(Vec2 pixels) const;
 
     // A second tap at once means what the first one met. It doesn't count when a window has opened over that, or when
-    // that has gone and something else lies there.
+    // that has gone and something else lies there; nor does one that answers a question which has just come up.
     bool isTooSoon(Vec2 pixels) const { return isTooSoon(pixels, at(pixels)); }
     bool hurries() const;  // the next tap may come before anybody has looked
 

@@ -5,6 +5,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
+#include "engine/ui/ToConsider.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
@@ -26,6 +27,7 @@ void NoticeDialog::bind(Binder& b) {
     b("TextContent", TextContent);
     b("NomalNotice_OK", &NoticeDialog::NomalNotice_OK);
     b("ImgNoticeExitBtn", ImgNoticeExitBtn, &NoticeDialog::NomalNotice_Exit);
+    object().add<ToConsider>();
 }
 
 const NoticeDialog::Code& NoticeDialog::code() const {

@@ -7,6 +7,7 @@
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
 #include "engine/ui/ToCatch.h"
+#include "engine/ui/ToConsider.h"
 
 namespace {
 
@@ -87,6 +88,7 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
     };
     turn("price", true);
     turn("yes", false);
+    question.add<ToConsider>();
 
     const Vec2 there, elsewhere{60, 0};
     const struct {
@@ -94,6 +96,7 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
         Vec2 lastOne;                // from the price
         const char* reaches;
     } cases[]{{{0.08}, there, "price "},
+              {{0.55}, there, "price "},
               {{0.3, 0.3, 0.2}, there, "price "},  // also those that don't count show that nobody looks
               {{0.3, 0.3, 0.3, 0.3}, there, "price yes "},
               {{0.3, 1}, there, "price yes "},
