@@ -3,6 +3,7 @@
 #include "data/save/DataManager.h"
 #include "data/texts/Labels.h"
 #include "data/texts/T.h"
+#include "economy/MoneyControll.h"
 #include "engine/base/Format.h"
 #include "engine/base/Random.h"
 #include "engine/drawing/Camera.h"
@@ -99,11 +100,12 @@ void ClickControll::bind(Binder& b) {
 
 const Training& ClickControll::training() const { return inGym ? gym : study; }
 
-void ClickControll::ClickerFirstSetting(int item, int length) {
+void ClickControll::ClickerFirstSetting(int item, int length, Price price) {
     inGym = item == Item::GymTime;
     Sec = MaxSec = length;
+    fee = price;
     tenths = 0;
-    countForRosa(Seconds, length);
+    forRosa = {length, 0, 0};
     icon->show("IconSprite", training().icon);
     text_rule->set(T::S2(training().rule));
     bar_point->object().get<Box>().set("bar", training().colour);
@@ -173,11 +175,11 @@ void ClickControll::caught(int kind, Object& picture) {
     if (kind == Plain) {
         sfx(Sfx::Pop);
         tenths += worth;
-        countForRosa(PlainCatches);
+        ++forRosa[PlainCatches];
     } else if (kind == Golden) {
         sfx(Sfx::Fanfare);
         tenths += 10 * worth;
-        countForRosa(GoldenCatches);
+        ++forRosa[GoldenCatches];
     } else {
         sfx(Sfx::Knock);
         tenths -= 5;
@@ -195,9 +197,10 @@ Routine ClickControll::CameraShake() {
     object().get<Box>().wear("ouch", false);
 }
 
-void ClickControll::countForRosa(int request, int amount) {
+void ClickControll::countForRosa() {
     QuestData& quests = saved().Questdata;
-    if (inGym && quests.NPCQuest.at(Friend::Rosa) == request) change(quests).NPCQ_9.at(request) += amount;
+    const int request = quests.NPCQuest.at(Friend::Rosa);
+    if (inGym && request >= Seconds && request <= GoldenCatches) change(quests).NPCQ_9.at(request) += forRosa[request];
 }
 
 // In the gym the face reddens as the time runs out.
@@ -216,6 +219,10 @@ void ClickControll::FarmPanelOn() {
     skill += gain;
     save(saved().Skilldata);
     countFirstStep(training().quest, gain);
+    countForRosa();
+    CharacterData& player = change(saved().Characterdata);
+    (inGym ? player.GymEx : player.StudyEx) += MaxSec;
+    hub().MoneyCont->spend(fee);
 
     const double points = std::nearbyint(tenths / 10.) + 0.;  // never "-0"
     hub().Panel_Result->open({.kind = ResultKind::TapGame, .gain = {{training().icon, points, pointsText}}});

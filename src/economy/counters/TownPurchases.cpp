@@ -61,11 +61,11 @@ bool buyAtCornerShop(const Order& order) {
     return buyItems(order);
 }
 
+// The fee is taken with the points.
 bool train(const Order& order) {
-    CharacterData& player = change(saved().Characterdata);
-    (order.uid == Item::GymTime ? player.GymEx : player.StudyEx) += order.quantity;
+    if (told(whyNotPay(order.total()))) return false;
     hub()._sangin->Btn_Exit();
-    hub()._click->ClickerFirstSetting(order.uid, order.quantity);
+    hub()._click->ClickerFirstSetting(order.uid, order.quantity, order.total());
     return true;
 }
 
@@ -87,7 +87,8 @@ void addTownPurchases(ControllCenter& hub) {
     kinds.add(PurchaseKind::Takeaway, {takeAway, leftToTakeAway});
     kinds.add(PurchaseKind::CornerShop,
               {buyAtCornerShop, [](const Order& order) { return std::min(leftAtCornerShop(), roomForItem(order)); }});
-    kinds.add(PurchaseKind::Training,
-              {.deed = train, .most = [](const Order&) { return longestTraining; }, .unit = 329});
+    kinds.add(
+        PurchaseKind::Training,
+        {.deed = train, .most = [](const Order&) { return longestTraining; }, .payment = Payment::ByDeed, .unit = 329});
     kinds.add(PurchaseKind::CanteenMeal, {haveLunch, [](const Order&) { return largestMeal; }});
 }
