@@ -46,6 +46,8 @@ void JobDetail::show(int job, int hours) {
     picker->begin(std::move(affordable), hours);
 }
 
+void JobDetail::refresh() { show(AlbaNum, picker->value()); }
+
 void JobDetail::showTotals() {
     const AlbaControll::Shift planned = shift();
     text_TotalEnergy->set(format("{0:n0}", planned.energy * planned.hours));

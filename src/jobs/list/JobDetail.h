@@ -6,8 +6,8 @@
 // The page of one job: what helps, for how many hours, and off to work.
 class JobDetail : public JobCard {
    public:
-    void show(int job, int hours = 1);
-    void refresh() { show(AlbaNum); }  // a potion or a boost has changed the rates
+    void show(int job, int hours);
+    void refresh();  // a potion or a boost has changed the rates
 
     void bind(Binder& b) override;
 
