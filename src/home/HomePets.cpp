@@ -34,10 +34,13 @@ Vec2 floorAt(Vec2 spot) {
     return spot;
 }
 
+// Where the floor is free shows only while the player is there. Otherwise a pet waits where she comes in.
 Vec2 somewhereAtHome() {
+    const Place& home = *hub().MM->home;
+    if (!home.object().shown()) return home.spot("Start_Room");
     const std::vector<Vec2> spots =
-        hub().MM->home->spots(dice().oneOf({"BedPos", "BasinPos", "PetFoodPos", "DeskPos", "Start_Room"}));
-    return floorAt(spots.empty() ? hub().MM->home->spot("Start_Room") : spots.front());
+        home.spots(dice().oneOf({"BedPos", "BasinPos", "PetFoodPos", "DeskPos", "Start_Room"}));
+    return floorAt(spots.empty() ? home.spot("Start_Room") : spots.front());
 }
 
 void letIn(const std::string& key) {

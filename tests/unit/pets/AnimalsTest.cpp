@@ -45,12 +45,15 @@ TEST_F(AnimalsTest, FromWhereverAPetGetsAtHomeItGetsToTheBowl) {
         hub().MM->HouseFirstSetting();
         const Cell bowl = hub().MM->home->cell("PetFoodPos");
         std::vector<Cell> arrivals;
-        for (int arrival = 0; arrival < 30; ++arrival) {
+        Object& home = hub().MM->home->object();
+        for (int arrival = 0; arrival < 60; ++arrival) {
+            home.setShown(arrival % 2 == 0);  // it may come while the player is out
             hub().pets->PlayerPetSetting();
             isPlayerPet& pet = *hub().Player_isPet.front();
             if (const Cell here = pet.walker->cell(); std::ranges::count(arrivals, here) == 0) arrivals.push_back(here);
             pet.object().destroy();
         }
+        home.show();
         EXPECT_GE(arrivals.size(), 4u);
         for (const Cell arrival : arrivals) {
             EXPECT_TRUE(isFree(arrival, animalWays)) << "home " << house << ": " << arrival.x << " " << arrival.y;
