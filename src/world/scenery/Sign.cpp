@@ -33,7 +33,7 @@ void Sign::configure(const Element& element) {
 
 void Sign::created() {
     for (auto& one : object().parent()->children())
-        if (one->component<WayIn>() && !one->component<Sprite>())
+        if (one->component<WayIn>())
             object().add<Tappable>().onTap = [zone = one.get()] { zone->get<Tappable>().onTap(); };
 }
 
