@@ -6,6 +6,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/OnPress.h"
+#include "engine/ui/ToCatch.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Places.h"
@@ -39,6 +40,7 @@ void Runner::bind(Binder& b) {
     b("Btn_coc", figure);
     b("_img", _img);
     figure->object().add<OnPress>([this] { Btn_coc(); });
+    figure->object().add<ToCatch>();
 }
 
 void Runner::keepRunning(Habit next) {

@@ -8,6 +8,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
+#include "engine/ui/ToCatch.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Rewards.h"
 #include "hub/floor/Sounds.h"
@@ -49,6 +50,7 @@ void Event_stage::bind(Binder& b) {
         Object& cell = templates().create("quests/games/seat", *Trs_SeatList);
         const Ref<SeatButton> seat = SeatList.emplace_back(cell.get<SeatButton>());
         cell.name = format("Seat_{0}", i);
+        cell.add<ToCatch>();
         cell.get<Button>().onTap = [this, seat] {
             if (seat->isSelect) return;
             sfx(Sfx::Click);
