@@ -6,6 +6,7 @@
 struct Batch {
     std::vector<Gain> gains;
     int ItemMaxCheck = 0;  // a gem was paid for each one that met its cap
+    bool counted = false;  // the counters show it already
 
     std::int64_t sum(RewardKind kind) const;
     bool has(RewardKind kind) const;

@@ -74,6 +74,7 @@ void ItemGet::ItemCal(const Rewards& rewards) {
 
 void ItemGet::tellOf(const Rewards& kept) {
     Batch batch;
+    batch.counted = true;
     std::ranges::transform(kept, std::back_inserter(batch.gains), granted);
     waiting.push_back(std::move(batch));
 }
@@ -129,6 +130,7 @@ void ItemGet::sendOff(const Batch& batch) {
     for (int index = 0; const Gain& gain : batch.gains)
         if (Object* cell = List_->cell(index++)) flyHome(gain, *cell);
 
+    if (batch.counted) return;
     MoneyControll& counters = *hub().MoneyCont;
     const auto gems = batch.sum(RewardKind::Gems) + batch.ItemMaxCheck;
     if (gems > 0) counters.countGems(gems);

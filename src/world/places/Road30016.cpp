@@ -2,6 +2,7 @@
 
 #include "data/tables/Year.h"
 #include "data/texts/T.h"
+#include "economy/MoneyControll.h"
 #include "engine/scene/Binder.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Day.h"
@@ -44,6 +45,7 @@ bool Road30016::winsPresent(int lot, Object& from, bool golden) {
     const auto& present = presents[lot];
     const int amount = golden ? present.golden : present.plain;
     keep({present.kind, 0, amount});
+    hub().MoneyCont->MoneyTextControll();
     present.found += amount;
     fly(present.flight, present.picture, from, *hub().UI_Bot_iconTohome, present.pieces);
     return true;
