@@ -8,6 +8,7 @@
 #include "economy/ItemEnhance.h"
 #include "economy/Potions.h"
 #include "economy/cells/CellGrid.h"
+#include "figures/WornLook.h"
 #include "home/HomePets.h"
 #include "home/bag/BagDeeds.h"
 #include "home/bag/HairColor.h"
@@ -78,9 +79,14 @@ void NewCosInven::Btn_OK() {
     }
     sfx(Sfx::Click);
     if (!triedPiece()) return;
-    wearCostume(*costumeKindOf(tab), uid);
+    wear(uid);
     refresh();
     if (guide().on(Event::ClothesPutOn, uid)) Panel_Exit();
+}
+
+void NewCosInven::wear(int uid) {
+    wearCostume(*costumeKindOf(tab), uid);
+    tried = wornLook();
 }
 
 void NewCosInven::dressPet() {
@@ -99,7 +105,7 @@ void NewCosInven::Bnt_TakeOffCos() {
     if (tab == BagTab::PetAccessories && (!pet() || pet()->Acc != uid)) return tell(T::S(6));
     sfx(Sfx::Click);
     if (costumeKindOf(tab)) selection.reset();
-    if (const auto piece = triedPiece()) wearCostume(*costumeKindOf(tab), tried.*piece = 0);
+    if (triedPiece()) wear(0);
     else if (tab == BagTab::PetAccessories) takeOffPetAccessory(uid);
     else if (contains(Attack_num, uid)) hub().Player_isMe->WeaponModeFalse();
     else takeBackCreature(uid);
