@@ -5,6 +5,7 @@
 #include "data/texts/T.h"
 #include "economy/counters/CounterKind.h"
 #include "economy/counters/WeeklyLimits.h"
+#include "economy/malls/InappSetting.h"
 #include "engine/scene/Binder.h"
 #include "farm/crafting/FarmCombiner.h"
 #include "hub/ControllCenter.h"
@@ -54,7 +55,7 @@ void ShortcutApps::BuffAppCheck() {
     Object& phone = hub().PC_->object();
     for (const Shortcut& shortcut : shortcuts)
         if (shortcut.waits) phone.find(shortcut.icon)->find("Dot")->setShown(shortcut.waits());
-    phone.find("Dot_points")->setShown(!saved().Goodsdata.MiniGameGet_today);
+    phone.find("Dot_points")->setShown(InappSetting::pointsWait());
 }
 
 bool ShortcutApps::errandWaits() {

@@ -122,6 +122,11 @@ void InappSetting::AdsBuffSetting() {
     showWares(*boosts, wares);
 }
 
+bool InappSetting::pointsWait() {
+    MiniGamePointSetting();
+    return !saved().Goodsdata.MiniGameGet_today;
+}
+
 void InappSetting::MiniGamePointSetting2() {
     const GoodsData& goods = saved().Goodsdata;
     text_minigamepoint->set(format("{0:n0}", goods.MiniPoint));

@@ -5,6 +5,8 @@
 // What is there for free: the sparrow's stars, two boosts and the day's contest points. And money for gems.
 class InappSetting : public Component {
    public:
+    static bool pointsWait();  // today's first, until they are taken
+
     void bind(Binder& b) override;
     void shown() override;
 
