@@ -7,6 +7,8 @@
 #include "data/tables/Collections.h"
 #include "data/texts/T.h"
 #include "engine/base/Format.h"
+#include "home/bag/NewCosInven.h"
+#include "hub/ControllCenter.h"
 
 namespace {
 
@@ -39,7 +41,11 @@ int addFish(int uid, int amount) { return addTo(FishList::FishDataDic, uid, amou
 bool takeFish(int uid, int amount) { return takeFrom(FishList::FishDataDic, uid, amount); }
 
 int foodCount(int food) { return static_cast<int>(std::ranges::count(saved().Characterdata.FoodInfo, food)); }
-void addFood(int food) { change(saved().Characterdata).FoodInfo.push_back(food); }
+
+void addFood(int food) {
+    change(saved().Characterdata).FoodInfo.push_back(food);
+    hub().inventory->refresh();
+}
 
 bool takeFood(int food) {
     auto& foods = saved().Characterdata.FoodInfo;

@@ -15,7 +15,7 @@ int addFish(int uid, int amount = 1);
 [[nodiscard]] bool takeFish(int uid, int amount = 1);
 
 int foodCount(int food);  // portions
-void addFood(int food);   // also when there is no room: who minds asks before
+void addFood(int food);   // also when there is no room: who minds asks before. The open bag shows it
 [[nodiscard]] bool takeFood(int food);
 
 // For how many more there is room
