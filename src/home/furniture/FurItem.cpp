@@ -1,5 +1,8 @@
 #include "home/furniture/FurItem.h"
 
+#include <array>
+
+#include "data/tables/Ids.h"
 #include "data/texts/T.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "engine/base/Format.h"
@@ -12,6 +15,17 @@
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
+
+namespace {
+
+// Besides what is just pretty, some pieces raise none of the player's needs.
+bool servesPlayer(int kind) {
+    constexpr std::array<int, 4> others{Furniture::Wardrobe, Furniture::RoommatesBed, Furniture::RoommatesDesk,
+                                        Furniture::RoommatesBookcase};
+    return furnitureIcon(kind) != Icon::HappyFace && !contains(others, kind);
+}
+
+}  // namespace
 
 void FurItem::bind(Binder& b) {
     b("Img1", Img1);
@@ -33,6 +47,7 @@ void FurItem::FurirstSetting(int kind) {
     Img1->show(furniturePictures(kind), rank);
     Text_Title->set(format("★{0} {1}", rank + 1, furnitureName(kind)));
     Text_Rank->set(bed ? "-" : format("+{0}", furnitureGain(kind)));
+    iconimg->object().setShown(servesPlayer(kind));
     iconimg->show("IconSprite", furnitureIcon(kind));
     Text_Price->set(moneyText(static_cast<double>(furniturePrice(rank + 1))));
     price->setShown(!atCap);
