@@ -5,7 +5,6 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "home/PlayerOutfit.h"
-#include "hub/ControllCenter.h"
 #include "hub/floor/Bonus.h"
 #include "life/Buffs.h"
 
@@ -14,8 +13,7 @@ std::int64_t EggPrice::withPets() const { return std::llrint(static_cast<double>
 // The cats add as much as a pet does to a wage, while they are fed and come along to work.
 EggPrice eggPrice() {
     constexpr int forestCat = 19, barnCat = 23, wagePet = 0;
-    const PlayerOutfit& outfit = *hub().outfit;
-    EggPrice price{outfit.isHungryPlus + outfit.isFunPlus + outfit.isCleanPlus};
+    EggPrice price{PlayerOutfit::isHungryPlus() + PlayerOutfit::isFunPlus() + PlayerOutfit::isCleanPlus()};
     if (!petsAreFed()) return price;
     for (const std::string& code : saved().Characterdata.PlayerPetInfo_alba)
         if (const PetData* pet = PetList::PetDataDic.find(code); pet && (pet->Num == forestCat || pet->Num == barnCat))

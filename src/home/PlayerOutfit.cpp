@@ -20,13 +20,13 @@ int rankOfHair(int worn) {
 
 }  // namespace
 
+int PlayerOutfit::isHungryPlus() { return rankOfHair(wornLook().hair); }
+int PlayerOutfit::isFunPlus() { return costumes(CostumeKind::Clothes).rank(wornLook().clothes); }
+int PlayerOutfit::isCleanPlus() { return costumes(CostumeKind::Accessory).rank(wornLook().accessory); }
+
 void PlayerOutfit::PlayerCostumeSetting() {
-    const Look worn = wornLook();
-    hub().Player_isMe->wear(worn);
+    hub().Player_isMe->wear(wornLook());
     hub().UI_Bot_iconObj[BottomButton::Info]->find("MyHead")->get<HEAD>().MyHead();
-    isHungryPlus = rankOfHair(worn.hair);
-    isFunPlus = costumes(CostumeKind::Clothes).rank(worn.clothes);
-    isCleanPlus = costumes(CostumeKind::Accessory).rank(worn.accessory);
 }
 
 int PlayerOutfit::HairOriginNumer(int id) {

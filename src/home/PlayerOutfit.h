@@ -5,7 +5,9 @@
 // What the player wears, and what that adds to the needs: as much as its ranks.
 class PlayerOutfit : public Component {
    public:
-    int isHungryPlus = 0, isFunPlus = 0, isCleanPlus = 0;
+    static int isHungryPlus();
+    static int isFunPlus();
+    static int isCleanPlus();
 
     void PlayerCostumeSetting();
 

@@ -12,6 +12,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Counting.h"
+#include "hub/hud/NeedBars.h"
 #include "pets/NewPet.h"
 #include "phone/messages/Messages.h"
 
@@ -27,6 +28,8 @@ void costume(Gain& gain) {
     const int rank = kind.rank(gain.reward.uid);
     gain.capped = rank >= Costumes::topRank;
     kind.setRank(gain.reward.uid, rank + 1);
+    hub().needs->EnergySetting();
+    hub().needs->isStateBarSetting();
 }
 
 void item(Gain& gain) {

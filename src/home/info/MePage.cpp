@@ -50,13 +50,12 @@ std::string slotsHeading(int word, std::size_t taken, int usable) {
 void showNeeds(const InfoPage& page) {
     const StatData& now = saved().StatData;
     const NeedBars& most = *hub().needs;
-    const PlayerOutfit& outfit = *hub().outfit;
     const struct {
         float value, most;
         int hearts;
-    } needs[]{{now.St_isHungry, most.isHungryMAX, outfit.isHungryPlus},
-              {now.St_isFun, most.isFunMAX, outfit.isFunPlus},
-              {now.St_isClean, most.isCleanMAX, outfit.isCleanPlus},
+    } needs[]{{now.St_isHungry, most.isHungryMAX, PlayerOutfit::isHungryPlus()},
+              {now.St_isFun, most.isFunMAX, PlayerOutfit::isFunPlus()},
+              {now.St_isClean, most.isCleanMAX, PlayerOutfit::isCleanPlus()},
               {now.isEnergy, most.isEnergyMAX, bonus(BonusKind::MaxEnergy).whole()}};
     for (int need = NeedBars::Hungry; const auto& one : needs) {
         page("Bar_Need", need).get<Level>().part = std::clamp(one.value / one.most, 0.f, 1.f);

@@ -135,9 +135,9 @@ void NeedBars::showEnergy() {
 }
 
 void NeedBars::isStateBarSetting() {
-    isHungryMAX = 100 + static_cast<float>(hub().outfit->isHungryPlus);
-    isFunMAX = 100 + static_cast<float>(hub().outfit->isFunPlus);
-    isCleanMAX = 100 + static_cast<float>(hub().outfit->isCleanPlus);
+    isHungryMAX = 100 + static_cast<float>(PlayerOutfit::isHungryPlus());
+    isFunMAX = 100 + static_cast<float>(PlayerOutfit::isFunPlus());
+    isCleanMAX = 100 + static_cast<float>(PlayerOutfit::isCleanPlus());
     for (int need = Hungry; need <= Clean; ++need) {
         float& value = needs().*kinds[need].value;
         value = std::max(value, 0.f);

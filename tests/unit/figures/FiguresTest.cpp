@@ -185,14 +185,13 @@ TEST_F(FiguresTest, ThePlayerWearsWhatIsSavedAndItsRanksHelp) {
     MyHairList::MyHairDataDic[hair].Rank = 4;
     hub().outfit->PlayerCostumeSetting();
     EXPECT_EQ(player().worn(), (Look{otherColour, 12, 3}));
-    EXPECT_EQ(hub().outfit->isHungryPlus, 4);
-    EXPECT_EQ(hub().outfit->isCleanPlus, 0);  // not owned
+    EXPECT_EQ(PlayerOutfit::isHungryPlus(), 4);
+    EXPECT_EQ(PlayerOutfit::isCleanPlus(), 0);  // not owned
 
     // Drawn in this very colour, without the hair of which it is one
     MyHairList::MyHairDataDic.clear();
     MyHairList::MyHairDataDic[otherColour] = {.Rank = 3, .Color = otherColour};
-    hub().outfit->PlayerCostumeSetting();
-    EXPECT_EQ(hub().outfit->isHungryPlus, 3);
+    EXPECT_EQ(PlayerOutfit::isHungryPlus(), 3);
 
     ItemList::ItemDataDic[32].Num = 5;
     player().WeaponSetting(32);

@@ -5,8 +5,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Level.h"
 #include "engine/ui/Text.h"
-#include "home/PlayerOutfit.h"
+#include "home/Costumes.h"
 #include "hub/floor/Flights.h"
+#include "hub/floor/Rewards.h"
 #include "hub/floor/Things.h"
 #include "hub/hud/NeedBars.h"
 #include "hub/hud/Popups.h"
@@ -34,7 +35,11 @@ struct NeedsTest : GameTest {
     StatData& needs = saved().StatData;
     NeedBars& bars = *hub().needs;
 
-    NeedsTest() { TextSetting::ChangeLanguage(1); }
+    NeedsTest() {
+        TextSetting::ChangeLanguage(1);
+        CharacterData& me = saved().Characterdata;
+        me.Cos_isMyHair = me.Cos_isMyCostume = 9;  // not owned, so without hearts
+    }
 };
 
 TEST_F(NeedsTest, ANeedRisesToItsMaximumAndSaysSo) {
@@ -74,10 +79,12 @@ TEST_F(NeedsTest, EveryChangeFollowsItsOwnRule) {
 }
 
 TEST_F(NeedsTest, FineClothesMakeRoomForMore) {
-    hub().outfit->isHungryPlus = 12;
+    constexpr int hair = 5;
+    saved().Characterdata.Cos_isMyHair = hair;
+    costumes(CostumeKind::Hair).setRank(hair, 11);
     needs.St_isHungry = 100;
     needs.St_isFun = -3;
-    bars.isStateBarSetting();
+    keep(Reward::hair(hair));  // one more of what is worn
     EXPECT_EQ(says("TextisHungryNum"), "100/112");
     EXPECT_EQ(says("TextisFunNum"), "0/100");
     EXPECT_EQ(needs.St_isFun, 0);
