@@ -101,10 +101,9 @@ Routine threeTopics(Date& date) {
 
 Routine aLongTermInvestment(Date& date) {
     constexpr int icedDrink = 34, ofTheStockClub = 11;
-    stage().hide(Date::street().NPC_nomal.at(13)->object());
-    stage().look({26.5f, -4});
-    const Actor hugo = date.partner({27, -3.5f});
-    const Role you = date.player({25, -4});
+    const Date::Table table = date.tableIn(*Date::street().Inside_cafe);
+    const Actor hugo = date.partner(table.theirs);
+    const Role you = date.player(table.yours);
     hugo.holds(Thing, icedDrink).face(Face::Cross);
     co_await fromBlack();
 
@@ -119,8 +118,8 @@ Routine aLongTermInvestment(Date& date) {
     co_await hugo.says(946);  // “Oh no. Ravi, from the Stock Club. Quick. Look like furniture.”
 
     hugo.pose(Stands);
-    const Actor ravi = date.extra({14.5f, -3.5f}, &EmtyNPC::CharacterSetting_Instant, ofTheStockClub);
-    co_await ravi.walksTo(24, -4);
+    const Actor ravi = date.extra({10, -5}, &EmtyNPC::CharacterSetting_Instant, ofTheStockClub);
+    co_await ravi.walksTo(10, -3);
     ravi.pose(Talks).face(Face::Cross);
     co_await ravi.says(947,   // “There you are! You've missed three meetings. Three!”
                        948,   // “Your share went up twelve per cent, and you didn't even notice.”
@@ -132,7 +131,7 @@ Routine aLongTermInvestment(Date& date) {
         ravi.pose(Talks).face(Face::Cross);
         co_await ravi.says(950,   // “Long-term. Hm. Steady growth? Low risk? Paid out in cake?”
                            951);  // “Bother. I can't beat that. My advice: never sell.”
-        co_await ravi.walksTo(15, -4);
+        co_await ravi.walksTo(10, -5);
         co_await seconds(3);
         sfx(Sfx::SadSlide);
         hugo.feels(Speechless);
