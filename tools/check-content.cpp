@@ -267,6 +267,9 @@ void checkFollowUps() {
 
 void checkThings() {
     checkPictured("txt_FoodTable", names(TS::FoodInfo, &FoodTableData::Lang), "FoodSprite");
+    for (const FoodTableData& food : TS::FoodInfo)
+        if (std::ranges::count_if(food.gains(), [](float gain) { return gain > 0; }) != 1)
+            problem("txt_FoodTable {}: a food raises one need", food.uid);
     checkPictured("txt_ItemTable", TS::Txt_Item_Lang, "ItemSprite");
     checkNames("txt_BuffTable", TS::Txt_Buff_Lang, 41);
     checkPictured("txt_OTLTable", TS::Txt_OTL_Lang, "OTL");

@@ -7,6 +7,7 @@
 #include "engine/ui/Theme.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
+#include "jobs/Job.h"
 #include "world/player/GameManager.h"
 #include "world/player/isPlayerState.h"
 #include "world/scenery/HouseShell.h"
@@ -38,10 +39,11 @@ constexpr std::array<Vec2, 20> views{{
     {-24.5f, 3},      // the classroom
 }};
 
-// Of the jobs 0 to 13. The eleventh has none and shows what was shown before.
-constexpr std::array<std::optional<Vec2>, 14> workplaces{
+// By job. The library has none and shows what was shown before.
+constexpr auto workplaces = std::to_array<std::optional<Vec2>>(
     {Vec2{4, 1}, Vec2{-5.5f, 2}, Vec2{8, 2.5f}, Vec2{3.5f, 0}, Vec2{3.25f, -1.5f}, Vec2{1.5f, -3.5f}, Vec2{3.3f, 0},
-     Vec2{3.5f, 0.5f}, Vec2{7.3f, 2}, Vec2{6, 2}, Vec2{3.5f, 0.5f}, std::nullopt, Vec2{-7.5f, 0}, Vec2{-5.5f, 0.25f}}};
+     Vec2{3.5f, 0.5f}, Vec2{7.3f, 2}, Vec2{6, 2}, Vec2{3.5f, 0.5f}, std::nullopt, Vec2{-7.5f, 0}, Vec2{-5.5f, 0.25f}});
+static_assert(workplaces.size() == Job::count);
 
 // What the plan of the screen keeps for the interface at each edge, in cells
 Sides keptFor(const char* what) {

@@ -13,13 +13,12 @@ using WorkplacesTest = GameTest;
 
 // Their stars are there to be tapped.
 TEST_F(WorkplacesTest, NobodyAtWorkStandsBehindTheCard) {
-    constexpr int library = 11;  // not a job yet
     hub().MM->HouseFirstSetting();
     const Object& card = *hub().UI_Bot_AlbaBar;
     for (const Vec2 window : {Vec2{1080, 1920}, Vec2{1920, 1080}, Vec2{1536, 1152}}) {
         app->resize(window);
         for (int job = 0; job < Job::count; ++job) {
-            if (job == library) continue;
+            if (job == Job::Library) continue;
             hub().MM->object().start(hub().MM->Cor_AlbaCheck(job));
             run(2);
             HeadUp::work.show();
