@@ -161,6 +161,8 @@ Vec2 pixelOf(const Object& object) {
 }
 
 std::string whyOutOfReach(Object& object) {
+    if (!object.component<Box>() && !camera().view().contains(camera().toWorld(pixelOf(object))))
+        return "it is outside the screen";
     const Object &target = tapped(object), *hit = canvas().touch.at(pixelOf(object));
     if (object.component<Box>() ? !within(hit, &target) : hit != nullptr)
         return hit ? hit->path() + " lies over it" : "no finger reaches it";
