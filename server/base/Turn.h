@@ -6,16 +6,27 @@
 namespace server {
 
 // For work that takes long: so many threads do it at a time and so many wait, so that the server's others stay free.
+class Turns {
+   public:
+    Turns(int atOnce, int waiting) : free(atOnce), most(atOnce + waiting) {}
+
+   private:
+    friend class Turn;
+
+    std::counting_semaphore<> free;
+    std::atomic<int> asked = 0;
+    const int most;
+};
+
 // Whoever comes beyond that has no turn.
-template <class Work, int atOnce, int waiting>
 class Turn {
    public:
-    Turn() {
-        if (taken) turns.acquire();
+    explicit Turn(Turns& turns) : turns(turns), taken(++turns.asked <= turns.most) {
+        if (taken) turns.free.acquire();
     }
     ~Turn() {
-        if (taken) turns.release();
-        --asked;
+        if (taken) turns.free.release();
+        --turns.asked;
     }
     Turn(const Turn&) = delete;
     Turn& operator=(const Turn&) = delete;
@@ -23,10 +34,8 @@ class Turn {
     explicit operator bool() const { return taken; }
 
    private:
-    static inline std::counting_semaphore turns{atOnce};
-    static inline std::atomic<int> asked = 0;
-
-    const bool taken = ++asked <= atOnce + waiting;
+    Turns& turns;
+    const bool taken;
 };
 
 }  // namespace server

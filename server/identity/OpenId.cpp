@@ -7,7 +7,6 @@
 #include "server/base/Http.h"
 #include "server/base/Input.h"
 #include "server/base/Secrets.h"
-#include "server/base/Turn.h"
 
 namespace server {
 
@@ -17,11 +16,9 @@ void need(bool holds, const std::string& what) {
     if (!holds) throw std::runtime_error("issuer: wrong " + what);
 }
 
-// An issuer that keeps silent holds a thread for as long as we have patience. For one that answers it is enough that
-// two ask and four wait.
-Json ask(const std::string& address, const Request& request = {}) {
-    const Turn<struct AskingIssuers, 2, 4> turn;
-    if (!turn) throw std::runtime_error("too many wait for an issuer's answer");
+Json ask(Turns& turns, const std::string& address, const Request& request = {}) {
+    const Turn turn(turns);
+    if (!turn) throw std::runtime_error("too many wait for the issuer's answer");
     need(keepsSecrets(address), "address");
     const Response answer = fetch(address, request);
     if (answer.status == 200) return parseJson(answer.body);
@@ -58,12 +55,13 @@ Json Discovery::configurationOf(const Issuer& issuer, std::int64_t now) {
     constexpr int hour = 3600;
     {
         const std::lock_guard lock(mutex);
-        if (const Told& known = told[issuer.address]; now < known.expires) return Json::parse(known.text);
+        if (now < expires) return Json::parse(told);
     }
-    Json configuration = ask(issuer.address + "/.well-known/openid-configuration");
+    Json configuration = ask(turns, issuer.address + "/.well-known/openid-configuration");
     need(textIn(configuration, "issuer") == issuer.address, "issuer");
     const std::lock_guard lock(mutex);
-    told[issuer.address] = {configuration.dump(), now + hour};
+    told = configuration.dump();
+    expires = now + hour;
     return configuration;
 }
 
@@ -89,7 +87,7 @@ std::string OpenId::subjectFor(const std::string& code, std::int64_t now) const 
     if (takesBasicLogin(configuration))
         request.login = toBase64(encoded(issuer.clientId) + ":" + encoded(issuer.clientSecret));
     else request.fields.insert({{"client_id", issuer.clientId}, {"client_secret", issuer.clientSecret}});
-    const Json tokens = ask(endpoint(configuration, "token_endpoint"), request);
+    const Json tokens = ask(discovery.turns, endpoint(configuration, "token_endpoint"), request);
     Json claims = claimsOf(textIn(tokens, "id_token"));
     need(textIn(claims, "iss") == issuer.address, "issuer");
     need(claims["aud"] == issuer.clientId || claims["aud"] == Json::array({issuer.clientId}), "audience");

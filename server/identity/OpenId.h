@@ -4,22 +4,23 @@
 
 #include "server/Settings.h"
 #include "server/base/Input.h"
+#include "server/base/Turn.h"
 
 namespace server {
 
-// What the issuers tell of themselves, asked for once an hour
+// What an issuer tells of itself, asked for once an hour
 class Discovery {
    public:
     Json configurationOf(const Issuer& issuer, std::int64_t now);
 
-   private:
-    struct Told {
-        std::string text;
-        std::int64_t expires = 0;
-    };
+    // An issuer that keeps silent holds a thread for as long as we have patience. For one that answers it is enough
+    // that two ask and four wait.
+    Turns turns{2, 4};
 
+   private:
     std::mutex mutex;
-    std::map<std::string, Told> told;  // by the issuer's address
+    std::string told;
+    std::int64_t expires = 0;
 };
 
 // One sign-in at an issuer, by OpenID Connect's code flow. Both steps wait for the issuer, and throw when it fails or

@@ -7,7 +7,6 @@
 #include "server/base/Database.h"
 #include "server/base/Input.h"
 #include "server/base/Secrets.h"
-#include "server/base/Turn.h"
 
 namespace server {
 
@@ -30,8 +29,6 @@ std::string networkOf(const std::string& address) {
     return {reinterpret_cast<const char*>(parts.s6_addr), 8};
 }
 
-using HashingTurn = Turn<struct Hashing, 2, 2>;  // a hash takes a core for a third of a second
-
 }  // namespace
 
 std::string Passwords::accountName(std::string typed) {
@@ -43,7 +40,7 @@ std::string Passwords::accountName(std::string typed) {
 
 Passwords::Verdict Passwords::create(const std::string& name, const std::string& password) {
     if (!isName(name) || password.size() < shortestPassword) return Verdict::Unfit;
-    const HashingTurn turn;
+    const Turn turn(hashing);
     if (!turn) return Verdict::Busy;
     const std::string salt = newSecret();
     const bool made = database.run("INSERT INTO passwords VALUES (:a, :b, :c, 0, 0) ON CONFLICT DO NOTHING",
@@ -56,7 +53,7 @@ Passwords::Verdict Passwords::check(const std::string& name, const std::string& 
     if (!isName(name)) return Verdict::Wrong;
     const auto known = database.rows(2, "SELECT salt, hash FROM passwords WHERE name = :a", {name});
     if (known.empty()) return Verdict::Wrong;
-    const HashingTurn turn;
+    const Turn turn(hashing);
     if (!turn) return Verdict::Busy;
     const std::string who = digestOf(name + '\n' + networkOf(address));
     if (!countTry(who)) return Verdict::TooFast;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "server/Settings.h"
+#include "server/base/Turn.h"
 
 namespace server {
 
@@ -26,6 +27,7 @@ class Passwords {
 
     Database& database;
     const Settings& settings;
+    Turns hashing{2, 2};  // a hash takes a core for a third of a second
 };
 
 }  // namespace server

@@ -109,7 +109,8 @@ Response SignIn::token(const Request& request) {
 }
 
 OpenId SignIn::openId(const Fields& attempt) {
-    return {discovery, settings.issuers.at(attempt.at("provider")), settings.publicAddress + "/auth/callback",
+    const std::string& provider = attempt.at("provider");
+    return {discoveries.at(provider), settings.issuers.at(provider), settings.publicAddress + "/auth/callback",
             attempt.at("nonce"), attempt.at("verifier")};
 }
 

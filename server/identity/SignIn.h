@@ -15,7 +15,9 @@ class Users;
 class SignIn {
    public:
     SignIn(Database& database, Tickets& tickets, Users& users, const Settings& settings)
-        : tickets(tickets), users(users), settings(settings), passwords(database, settings), pages(settings.texts) {}
+        : tickets(tickets), users(users), settings(settings), passwords(database, settings), pages(settings.texts) {
+        for (auto& [provider, issuer] : settings.issuers) discoveries[provider];
+    }
 
     Response providers(const Request& request);  // those that have an issuer
     Response start(const Request& request);
@@ -34,7 +36,7 @@ class SignIn {
     const Settings& settings;
     Passwords passwords;
     const Pages pages;
-    Discovery discovery;
+    std::map<std::string, Discovery> discoveries;  // by provider
 };
 
 }  // namespace server
