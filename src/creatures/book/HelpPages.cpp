@@ -42,7 +42,7 @@ std::vector<HelpPage> helpPages() {
             {29, "icons/bag", lines({783, 784, 785, 786, 794})},
             {433, "icons/alpaca", lines({787, 788, 789, 790})},
             costumePage(516, "icons/collar", 3,  // “Pet Accessory”
-                        T::S2(2100)),            // “Only what pets in the group "Home" wear counts.”
+                        T::S2(2100)),            // “Only what pets in your groups wear counts.”
             {80, "icons/again", lines({804, 805}) + "\n\n" + T::S(806)},  // “A new start, a new ending!”
             {264, "icons/chat-heart",
              // “Hearts can also be lost. Be kind!”

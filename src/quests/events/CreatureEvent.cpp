@@ -36,7 +36,7 @@ constexpr Page pages[]{
     {"W633", "S2:45"},  // “Water Me!” “Water me and watch me grow. My soil dries overnight. A present waits at the...”
     {"S178", "S179", &QuestData::Event_CreatrueEx, 2000, PlaceId::JellyLanding},  // “Jelly Invasion” “A UFO has...”
     {"S333", "S334"},  // “Alpaca Summer” “Alpacas keep turning up. Put matching ones together and a rare friend...”
-    {"S169", "S170", &QuestData::Event_CreatrueEx_9, 500},     // “Ghosts on Payday” “Little ghosts float about when...”
+    {"S169", "S170", &QuestData::Event_CreatrueEx_9, 500},     // “Ghosts on Rent Day” “Little ghosts float about on...”
     {"S168", "S168"},                                          // “Little Hamster”
     {"S188", "S187", &QuestData::Event_CreatrueEx_11, 500},    // “Nests in Class” “Somebody left nests all over the...”
     {"S1150", "S1151", &QuestData::Event_CreatrueEx_12, 300},  // “Santa at the Bed” “After work or class a little...”
