@@ -131,7 +131,7 @@ Routine aLongTermInvestment(Date& date) {
         ravi.pose(Talks).face(Face::Cross);
         co_await ravi.says(950,   // “Long-term. Hm. Steady growth? Low risk? Paid out in cake?”
                            951);  // “Bother. I can't beat that. My advice: never sell.”
-        co_await ravi.walksTo(10, -5);
+        co_await ravi.walksTo(15, -4);
         co_await seconds(3);
         sfx(Sfx::SadSlide);
         hugo.feels(Speechless);
