@@ -40,8 +40,8 @@ void Get_AdsDraw(int count) {
     guide().on(Event::PetCostumeDrawn);
 }
 
-// Any of them, also those that no ticket brings
-void CostumeReset() { change(saved().Settingdata).Save_TodayPetCos = dice().below(PetAccCountMAX); }
+// Any of them, also those that no ticket brings; but number 0 is none
+void CostumeReset() { change(saved().Settingdata).Save_TodayPetCos = dice().between(1, PetAccCountMAX); }
 
 void TodayGetPet() {
     if (refused(whyNoMorePets())) return;
