@@ -240,6 +240,7 @@ TEST_F(IssuerTest, TwoAtATimeWaitForASilentIssuer) {
     while (asked + refused < 4) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     EXPECT_EQ(asked, 2);
     EXPECT_EQ(refused, 2) << "four others may wait for their turn";
+    EXPECT_TRUE(whereTo(start()).starts_with(address)) << "its configuration is known";
     EXPECT_NE(userIn(trade(fetch(back), verifier)).id, "") << "the other issuer answers";
     silence.count_down();
     for (auto& player : players) player.join();

@@ -200,7 +200,7 @@ Routine ClickControll::CameraShake() {
 void ClickControll::countForRosa() {
     QuestData& quests = saved().Questdata;
     const int request = quests.NPCQuest.at(Friend::Rosa);
-    if (inGym && request >= Seconds && request <= GoldenCatches) change(quests).NPCQ_9.at(request) += forRosa[request];
+    if (inGym && request >= Seconds) change(quests).NPCQ_9.at(request) += forRosa[request];
 }
 
 // In the gym the face reddens as the time runs out.

@@ -3,7 +3,6 @@
 #include "data/texts/T.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
-#include "engine/world/Sprite.h"
 #include "engine/world/Tappable.h"
 #include "world/travel/WayIn.h"
 
