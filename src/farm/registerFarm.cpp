@@ -56,7 +56,8 @@ void addPotionsInUse(ControllCenter& hub) {
     hub._trsBG->panels.add(Popup::PotionDetail, {"farm/potions", keepIn(hub._potiondetail)});
     // The player may be at work.
     hub.notice->codes.add(Notice::DropPotion, {.ok = [&hub] { hub._potiondetail->Btn_DeleteSelectedPotion(); },
-                                               .close = [] { sfx(Sfx::Click); }});
+                                               .close = [] { sfx(Sfx::Click); },
+                                               .forGood = true});
     hub.backKey->states.add(BackKey::Potions, [&hub] { hub._potiondetail->Btn_Exit(); });
 }
 

@@ -114,9 +114,11 @@ bool Touch::isTooSoon(Vec2 pixels, const Object* object) const {
     constexpr double toRead = 1;      // what has come up in the interface, however anybody taps meanwhile
     constexpr double toNotice = 0.6;  // a question under the finger
     const double now = scene().clock.real();
-    const bool staysThere = (toCanvas(pixels) - start).length() <= fingertip;
-    const auto* question = around<ToConsider>(object);
-    if (question && staysThere && now - question->object().get<Box>().shownAt() < toNotice) return true;
+    const bool staysThere = (toCanvas(pixels) - tappedAt).length() <= fingertip;
+    if (const auto* question = around<ToConsider>(object); question && staysThere) {
+        const double shownAt = question->object().get<Box>().shownAt();
+        if (now - (question->forGood ? std::max(shownAt, lastTap) : shownAt) < toNotice) return true;
+    }
     const bool isRead = object && now - lastMeant >= toRead;
     if (!hurries() || isRead || around<ToCatch>(object)) return false;
     const auto isNew = [this](const Object& one) { return one.get<Box>().shownAt() >= lastMeant; };
@@ -144,6 +146,7 @@ void Touch::take(const PointerEvent& event) {
         if (draggable && !draggable->enabled) draggable = nullptr;
         if (counts) {
             lastMeant = scene().clock.real();
+            tappedAt = start;
             const Button* pressed = buttonAround(object);
             lastTapped = pressed ? pressed->object() : object ? *object : interface;
             if (object) down(*object);

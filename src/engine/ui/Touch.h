@@ -43,6 +43,7 @@ class Touch {
 
     Object& interface;
     Vec2 finger, start;                   // in pixels, and where it came down on the canvas
+    Vec2 tappedAt;                        // where it last came down and counted
     Ref<Object> lastTapped;               // or the interface, for a tap on the world
     double lastMeant = -1, lastTap = -1;  // when a tap last counted, and when any ended
     Ref<Button> button;

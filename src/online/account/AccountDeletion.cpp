@@ -42,6 +42,6 @@ Routine DeleteCloudAccountAndData() {
 }
 
 void addDeletionNotices(NoticeDialog& notice) {
-    notice.codes.add(Notice::DeleteAppleAccount, {.ok = Btn_DeleteApple2});
-    notice.codes.add(Notice::DeleteGoogleAccount, {.ok = Btn_DelelteGoogel2});
+    notice.codes.add(Notice::DeleteAppleAccount, {.ok = Btn_DeleteApple2, .forGood = true});
+    notice.codes.add(Notice::DeleteGoogleAccount, {.ok = Btn_DelelteGoogel2, .forGood = true});
 }

@@ -155,9 +155,11 @@ RoutineOf<bool> LoadAllDataFromCloudAfterUserConsent(std::string user) {
 }
 
 void addCloudNotices(NoticeDialog& notice) {
-    notice.codes.add(Notice::CloudSave, {.ok = [] { hub().cloud->run(forLinkedAccount<SaveAllDataToCloud>()); }});
-    notice.codes.add(Notice::CloudLoad,
-                     {.ok = [] { hub().cloud->run(forLinkedAccount<LoadAllDataFromCloudAfterUserConsent>()); }});
+    notice.codes.add(Notice::CloudSave,
+                     {.ok = [] { hub().cloud->run(forLinkedAccount<SaveAllDataToCloud>()); }, .forGood = true});
+    notice.codes.add(
+        Notice::CloudLoad,
+        {.ok = [] { hub().cloud->run(forLinkedAccount<LoadAllDataFromCloudAfterUserConsent>()); }, .forGood = true});
     notice.codes.add(Notice::Restored,
                      {.ok = [] { app().quit(); }, .sound = Sfx::Knock, .canClose = false, .stays = true});
 }

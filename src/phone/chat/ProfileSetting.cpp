@@ -122,7 +122,8 @@ void registerMessenger(ControllCenter& hub) {
     hub.profile = hub.PC_->window(PhoneApp::Messages)->get<ProfileSetting>();
 
     ProfileSetting& messenger = *hub.profile;
-    hub.notice->codes.add(Notice::BreakUp, {.ok = [&] { hub.messages->MakeLoveMessage(messenger.NowUID); }});
+    hub.notice->codes.add(Notice::BreakUp,
+                          {.ok = [&] { hub.messages->MakeLoveMessage(messenger.NowUID); }, .forGood = true});
     hub.notice->codes.add(Notice::ResetOutfit, {.ok =
                                                     [&] {
                                                         Gifts::resetOutfit(messenger.NowUID);

@@ -44,6 +44,7 @@ void NoticeDialog::NomalNoticeSetting(Notice number, std::string text) {
     TextContent->set(std::move(text));
     TextContent->object().parent()->get<ScrollView>().scrollTo(0);
     ImgNoticeExitBtn->setShown(code().canClose);
+    object().get<ToConsider>().forGood = code().forGood;
     if (code().sound) sfx(*code().sound);
     object().show();
     layOut();

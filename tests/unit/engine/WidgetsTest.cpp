@@ -95,6 +95,7 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
         std::vector<double> pauses;  // before each further tap
         Vec2 lastOne;                // from the price
         const char* reaches;
+        bool forGood = false;
     } cases[]{{{0.08}, there, "price "},
               {{0.55}, there, "price "},
               {{0.3, 0.3, 0.2}, there, "price "},  // also those that don't count show that nobody looks
@@ -102,8 +103,11 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
               {{0.3, 1}, there, "price yes "},
               {{1, 0.3}, there, "price yes "},  // where the question was lies the price
               {{1, 0.1}, elsewhere, "price yes other "},
-              {{1, 1}, there, "price yes price "}};
-    for (const auto& [pauses, lastOne, reaches] : cases) {
+              {{1, 1}, there, "price yes price "},
+              {{0.5, 0.5, 0.5, 0.5}, there, "price ", true},
+              {{0.5, 0.7}, there, "price yes ", true}};
+    for (const auto& [pauses, lastOne, reaches, forGood] : cases) {
+        question.get<ToConsider>().forGood = forGood;
         question.hide();
         run(1);
         story.clear();
@@ -114,6 +118,18 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
         }
         EXPECT_EQ(story, reaches);
     }
+
+    // Whoever answers beside the place of the first tap has seen the question, even if a tap came too early.
+    question.get<ToConsider>().forGood = true;
+    question.hide();
+    run(1);
+    story.clear();
+    tap(price);
+    for (const double pause : {0.3, 0.5}) {
+        run(pause);
+        tap(price, {19, 19});
+    }
+    EXPECT_EQ(story, "price yes ");
 
     story.clear();
     for (int taps = 0; taps < 4; ++taps) {
