@@ -2,13 +2,11 @@
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "economy/ItemEnhance.h"
 #include "economy/Potions.h"
 #include "economy/cells/CellGrid.h"
-#include "figures/WornLook.h"
 #include "home/HomePets.h"
 #include "home/bag/BagDeeds.h"
 #include "home/bag/HairColor.h"
@@ -79,14 +77,9 @@ void NewCosInven::Btn_OK() {
     }
     sfx(Sfx::Click);
     if (!triedPiece()) return;
-    wear(uid);
+    wearCostume(*costumeKindOf(tab), uid);
     refresh();
     if (guide().on(Event::ClothesPutOn, uid)) Panel_Exit();
-}
-
-void NewCosInven::wear(int uid) {
-    wearCostume(*costumeKindOf(tab), uid);
-    tried = wornLook();
 }
 
 void NewCosInven::dressPet() {
@@ -105,7 +98,7 @@ void NewCosInven::Bnt_TakeOffCos() {
     if (tab == BagTab::PetAccessories && (!pet() || pet()->Acc != uid)) return tell(T::S(6));
     sfx(Sfx::Click);
     if (costumeKindOf(tab)) selection.reset();
-    if (triedPiece()) wear(0);
+    if (const auto piece = triedPiece()) wearCostume(*costumeKindOf(tab), tried.*piece = 0);
     else if (tab == BagTab::PetAccessories) takeOffPetAccessory(uid);
     else if (contains(Attack_num, uid)) hub().Player_isMe->WeaponModeFalse();
     else takeBackCreature(uid);
@@ -162,7 +155,7 @@ void NewCosInven::bnt_PetEnhanceOpen() {
 
 void NewCosInven::Btn_DeletePet_0() {
     const Refusal why = whyNotRelease(NowGetNum_pet);
-    if (!why) notice(Notice::ReleasePet, asName(petName(*pet())) + "\n" + T::S(292));  // “Say goodbye for good?”
+    if (!why) notice(Notice::ReleasePet, asName(pet()->Name) + "\n" + T::S(292));  // “Say goodbye for good?”
     else if (isAtPetCentre(NowGetNum_pet)) refuse(*why);
     else tell(*why);
 }

@@ -59,7 +59,6 @@ class NewCosInven : public Component {
     void Btn_DeletePet_0();
     void Btn_PetSpacialSetting();
     void bnt_PetEnhanceOpen();
-    void wear(int uid);  // and nothing else is tried on any more
     void dressPet();
     void sendPetHome();
 
