@@ -92,6 +92,7 @@ Routine lesson() {
     co_await aCreatureStopsOne();
     co_await thePlayerShoots();
     arena().teaches = false;
+    arena().match.expPerSecond *= 2;  // a first match is an easy one
 }
 
 Routine usualOpening() {

@@ -13,7 +13,7 @@ inline constexpr int teamSize = 3;
 
 struct Match {
     static constexpr double gameDuration = 60, cooldown = 5;
-    static constexpr int expPerSecond = 10, maxExp = 9999;
+    static constexpr int maxExp = 9999;
 
     struct Card {
         int UID, Atk;
@@ -23,6 +23,7 @@ struct Match {
     std::vector<Card> cards;
     std::optional<int> chosen;  // for the next summons
 
+    int expPerSecond = 10;
     double remainingTime = gameDuration;
     std::int64_t DAMAGE = 0;  // the score: hits on the saucer, less the health of monsters that got through
 
