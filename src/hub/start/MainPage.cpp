@@ -29,7 +29,7 @@ void MainPage::bind(Binder& b) {
 
 void MainPage::CorStart() {
     music(Music::Adventure);
-    background = std::exchange(camera().background, {176, 222, 240});
+    background = std::exchange(camera().background, {80, 111, 244});
     npc->CharacterSetting_nomal(0);
     player->wear(hub().Player_isMe->worn());
     start(open());
