@@ -4,12 +4,7 @@
 
 #include "data/texts/TextSetting.h"
 
-struct PetData;
-
 // What things are called, of the tables that keep their texts in every language
 
 inline const std::string& foodName(int food) { return TextSetting::FoodInfo.at(food).Lang[TextSetting::Langint]; }
 inline const std::string& speciesName(int row) { return TextSetting::QpetInfo.at(row).Lang[TextSetting::Langint]; }
-
-// A pet that was never renamed is called by its species, which was saved in the language of the day it came.
-std::string petName(const PetData& pet);

@@ -6,7 +6,6 @@
 #include "data/tables/Creatures.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/DateWords.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
@@ -129,7 +128,7 @@ CellLook petCell(const PetData& pet) {
 
 CellLook petByName(const PetData& pet) {
     CellLook look = petCell(pet);
-    look.caption += "<br/><size=7>" + asName(petName(pet)) + "</size>";
+    look.caption += "<br/><size=7>" + asName(pet.Name) + "</size>";
     return look;
 }
 

@@ -74,7 +74,7 @@ void BagPreview::showPet(const PetData& pet) {
     constexpr float mostLove = 1000;
     const char* gender = pet.Gender == 0 ? " <color=#2F7FB8>♂</color>" : " <color=#C9503F>♀</color>";
     _isItem->ItemSetting(petOnShow(pet));
-    show(_isItem->object(), format("{0}{1}\n<color=#FF7CAD>♥</color>{2:n0}", asName(petName(pet)), gender, pet.Love),
+    show(_isItem->object(), format("{0}{1}\n<color=#FF7CAD>♥</color>{2:n0}", asName(pet.Name), gender, pet.Love),
          isAtPetCentre(pet.Code) ? T::S(1147) : "");  // “This pet is at the pet centre right now.”
     showUnlessEmpty(*Text_buff, Buffs::BuffText(pet.Num, pet.Rank, Buffs::Plain));
     Bar_PetLove->part = std::min(pet.Love / mostLove, 1.f);
@@ -85,7 +85,7 @@ void BagPreview::showPetWearing(const PetData& pet, int accessory) {
     CellLook look = petOnShow(pet);
     look.pet->accessory = accessory;
     _isItem->ItemSetting(look);
-    show(_isItem->object(), asName(petName(pet)));
+    show(_isItem->object(), asName(pet.Name));
 }
 
 void BagPreview::showThing(BagTab tab, const BagEntry& entry) {

@@ -2,7 +2,6 @@
 
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "economy/Pantry.h"
 #include "engine/base/Format.h"
@@ -162,7 +161,7 @@ Outcome playing(isPlayerPet& pet) {
     takeUp(Icon::HappyFace, game == Photo ? Stance::Stands : Stance::Busy);
     if (game == Photo) player().ToolSetting(Item::Smartphone);
     pet._patrol->MotionChange(std::array{PetIdle::LiesOnItsBack, PetIdle::Sits, PetIdle::Plays}[game], game == Petting);
-    return [key = pet.Pet_Key, name = record ? petName(*record) : ""] {
+    return [key = pet.Pet_Key, name = record ? record->Name : ""] {
         if (PetData* loved = change(PetList::PetDataDic).find(key)) ++loved->Love;
         restoreFun();
         bubble(Bubble::AtHome, Icon::Yummy, fill(T::S(1006), {{"pet", asName(name)}}));  // “{pet} had the best time!”

@@ -2,7 +2,6 @@
 
 #include "data/records/PetData.h"
 #include "data/tables/Ids.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "economy/cells/CellGrid.h"
 #include "economy/cells/ItemControll.h"
@@ -77,7 +76,7 @@ void PetEnhance::Enhance_FirstSetting() {
 
     const PetData& own = pet();
     _myPet->ItemSetting(petOnShow(own));
-    text_Name->setPlain(petName(own));
+    text_Name->setPlain(own.Name);
     text_Now->set(Buffs::BuffText(own.Num, own.Rank, Buffs::Rank));
     text_Next->set(Buffs::BuffText(own.Num, own.Rank + 1, Buffs::Rank));
     // “Choose {num} pets with ★{star}.”
@@ -102,7 +101,7 @@ void PetEnhance::SelectPet_Check() {
 void PetEnhance::Btn_UI0_Ok() {
     if (std::ssize(chosen()) < petsForNextStar(pet())) return tell(T::S(223));  // “Please choose first.”
     // “The chosen pets will say goodbye.” “Enhance {name}?”
-    notice(Notice::EnhancePet, fill(T::S(218) + "\n" + T::S(219), {{"name", asName(petName(pet()))}}));
+    notice(Notice::EnhancePet, fill(T::S(218) + "\n" + T::S(219), {{"name", asName(pet().Name)}}));
 }
 
 void PetEnhance::GoEnhance() {

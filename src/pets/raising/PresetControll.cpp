@@ -92,7 +92,7 @@ void PresetControll::shown() {
     code = hub().inventory->NowGetNum_pet;
     const PetData* pet = PetList::PetDataDic.find(code);
     _mePet->show(pet);
-    text_meName->set(pet ? asName(petName(*pet)) : "");
+    text_meName->set(pet ? asName(pet->Name) : "");
     text_mePet->set(pet ? Buffs::BuffText(pet->Num, pet->Rank, Buffs::Stars) : "");
     groups->scrollTo(0);
     const PetGroups::Pets atHome = PetGroups::along(PetGroup::Home);
@@ -127,14 +127,14 @@ void PresetControll::RefreshPresetSlots(PetGroup group) {
     const PetData* placed = PetList::PetDataDic.find(code);
     shownGroup.find("Btn_OK")->setShown(placed && !PetGroups::holds(group, code));
     shownGroup.find("Btn_OK")->get<Box>().wear("off", PetGroups::whyNotAdd(group, code).has_value());
-    if (placed) text(shownGroup, "text_Add").setPlain(petName(*placed));
+    if (placed) text(shownGroup, "text_Add").setPlain(placed->Name);
 }
 
 void PresetControll::showMember(Object& row, PetGroup group, const PetData& pet) {
     const std::string member = pet.Code;
     row.get<Box>().wear("chosen", member == code);
     row.find("Place")->get<PetPlace>().show(&pet);
-    text(row, "Name").setPlain(petName(pet));
+    text(row, "Name").setPlain(pet.Name);
     text(row, "Buff").set(giftIn(group, pet));
     row.find("Btn_Delete")->get<Button>().onTap = [this, group, member] { Btn_Delete(group, member); };
 }

@@ -2,7 +2,6 @@
 
 #include "data/records/PetData.h"
 #include "data/texts/MoneyText.h"
-#include "data/texts/Names.h"
 #include "data/texts/T.h"
 #include "economy/MoneyControll.h"
 #include "economy/cells/Cells.h"
@@ -40,5 +39,5 @@ void isPlayerPet::InvokeSecPet() {
     hub().MoneyCont->GetMoney2(amount);
     bubble(Bubble::AtHome, Icon::Paws,
            // “{name} brought home {price}!”
-           fill(T::S(110), {{"name", asName(petName(*pet))}, {"price", isMoneyControll_f2(amount)}}));
+           fill(T::S(110), {{"name", asName(pet->Name)}, {"price", isMoneyControll_f2(amount)}}));
 }

@@ -3,7 +3,6 @@
 #include "GameTest.h"
 #include "data/records/PetData.h"
 #include "data/save/DataManager.h"
-#include "data/texts/Names.h"
 #include "engine/base/Random.h"
 #include "hub/floor/Bag.h"
 #include "hub/floor/Cards.h"
@@ -26,20 +25,6 @@ struct PetRulesTest : GameTest {
 TEST_F(PetRulesTest, ThreeSpeciesEarnByTheirStars) {
     for (auto [species, rank, amount] : {std::tuple{7, 1, 30}, {7, 3, 120}, {39, 5, 480}, {9, 5, 50}, {8, 5, 0}})
         EXPECT_EQ(earningsOfPet(species, rank), amount) << species << " " << rank;
-}
-
-TEST_F(PetRulesTest, APetWithoutANameOfItsOwnIsCalledByItsSpeciesInEveryLanguage) {
-    TextSetting::ChangeLanguage(Language::English);
-    PetData& siamese = adoptPet(6, 1);
-    EXPECT_EQ(petName(siamese), "Siamese");
-    TextSetting::ChangeLanguage(Language::Spanish);
-    EXPECT_EQ(petName(siamese), "Siamés");
-    siamese.Name = "Caniche";  // as poodles were called once
-    EXPECT_EQ(petName(siamese), "Caniche");
-    siamese.Num = 4;
-    EXPECT_EQ(petName(siamese), "Poodle");
-    siamese.Name = "Mochi";
-    EXPECT_EQ(petName(siamese), "Mochi");
 }
 
 TEST_F(PetRulesTest, OnlyIdlePetsOfTheSameRankCanBeGiven) {
