@@ -21,7 +21,7 @@ class NoticeDialog : public Component {
         bool canClose = true;
         bool answers = false;  // its close button does something too, which is nothing for the back key
         bool stays = false;    // no other notice takes its place
-        bool forGood = false;  // what OK does can't be taken back
+        bool forGood = false;  // OK may come up under the finger that asked, and can't be taken back
     };
     Registry<Notice, Code> codes{"notice"};
 
