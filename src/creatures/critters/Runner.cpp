@@ -5,7 +5,6 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
-#include "engine/ui/OnPress.h"
 #include "engine/ui/ToCatch.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/OpenWindow.h"
@@ -35,11 +34,9 @@ bool isFreeToPlay() {
 
 }  // namespace
 
-// It is caught when the finger comes down: by the time that is lifted it would be gone.
 void Runner::bind(Binder& b) {
-    b("Btn_coc", figure);
+    b("Btn_coc", figure, &Runner::Btn_coc);
     b("_img", _img);
-    figure->object().add<OnPress>([this] { Btn_coc(); });
     figure->object().add<ToCatch>();
 }
 

@@ -164,11 +164,15 @@ void Touch::take(const PointerEvent& event) {
 }
 
 void Touch::down(Object& object) {
+    if (uncoveredField() && around<TextField>(&object) != field.get()) type(nullptr);
     button = buttonAround(&object);
     if (button && !button->enabled()) button = nullptr;
-    if (button) button->press(true);
     if (draggable) draggable->touched();
-    if (uncoveredField() && around<TextField>(&object) != field.get()) type(nullptr);
+    if (!button) return;
+    if (!around<ToCatch>(&object)) return button->press(true);
+    // By the time the finger is lifted it would be gone.
+    const Ref<Button> caught = std::exchange(button, nullptr);
+    call(&caught->object(), caught->onTap);
 }
 
 // Whoever drags doesn't tap, and may do so at once.

@@ -150,9 +150,11 @@ TEST_F(WidgetsTest, WhatIsToBeCaughtIsCaughtAtOnce) {
             button.hide();
         };
     }
-    Object& second = *screen.find("second");
-    tap(second);
-    tap(second);
+    const Vec2 there = pixel(*screen.find("second"));
+    touch(Pointer::Down, there);
+    EXPECT_EQ(story, "first ");
+    touch(Pointer::Up, there);
+    touch(Pointer::Down, there);
     EXPECT_EQ(story, "first second ");
 }
 
