@@ -101,10 +101,13 @@ void CStringAni::lateTick() {
     if (over) object().hide();
 }
 
-// The pause after the last letter keeps a tap that comes a moment too late from skipping the line.
+// The pause after the last letter keeps a tap that comes a moment too late from skipping the line, and a short line
+// stays for the second click of whoever clicks twice on everything.
 Routine CStringAni::type(double pace, int pause) {
+    constexpr double atLeast = 0.35;
+    const double begin = scene().clock.game();
     co_await texts[frame]->typeOut(1 / pace);
-    co_await seconds(pace * pause);
+    co_await seconds(std::max(pace * pause, begin + atLeast - scene().clock.game()));
 }
 
 void CStringAni::Btn_NextText() {

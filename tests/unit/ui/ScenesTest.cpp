@@ -63,18 +63,19 @@ TEST_F(ScenesTest, ATapBringsTheRestOfALineAndTheNextOneLeadsOn) {
 
 // One tap is enough to go on once a line is out.
 TEST_F(ScenesTest, EveryLanguageIsTypedLetterByLetterAsReadersCountThem) {
-    const auto isOut = [this](int language, const char* line, double after) {
+    const auto isOut = [this](int language, const std::string& line, double after) {
         TextSetting::ChangeLanguage(language);
-        box.CstringTextSetting_realE({line}, "Bob");
+        box.CstringTextSetting_realE({line + line + line + line}, "Bob");
         run(after);
         EXPECT_TRUE(box.object().find("Text_Talkbox")->get<Text>().fits()) << line;
         tap();
         return !box.talking();
     };
-    const std::tuple<int, const char*, double> lines[]{{1, "She sells a shell shop.", 0.18},
-                                                       {2, "ที่นี่มีน้ำดื่มฟรีทุกวันนะครับผมครับ", 0.18},
-                                                       {5, "すもももももももものうち。もももだよ。もも", 0.18},
-                                                       {0, "간장 공장 공장장은 강 공장장이고 된장", 0.35}};
+    const std::tuple<int, const char*, double> lines[]{{1, "She sells a shell shop.", 0.54},
+                                                       {2, "ที่นี่มีน้ำดื่มฟรีทุกวันนะครับผมครับ", 0.54},
+                                                       {5, "すもももももももものうち。もももだよ。もも", 0.46},
+                                                       {0, "간장 공장 공장장은 강 공장장이고 된장", 1},
+                                                       {4, "好！", 0.35}};
     for (auto& [language, line, length] : lines) {
         EXPECT_FALSE(isOut(language, line, length - 0.05)) << line;
         EXPECT_TRUE(isOut(language, line, length + 0.05)) << line;
