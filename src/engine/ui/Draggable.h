@@ -13,5 +13,5 @@ class Draggable : public Component {
     std::function<void(Vec2 by)> onDrag;
     std::function<void()> onEnd;
 
-    virtual void touched() {}
+    virtual bool touched() { return false; }  // says whether the finger only stops it
 };

@@ -7,7 +7,10 @@ class OnPress final : public Draggable {
    public:
     explicit OnPress(std::function<void()> pressed) : pressed(std::move(pressed)) {}
 
-    void touched() override { pressed(); }
+    bool touched() override {
+        pressed();
+        return false;
+    }
 
    private:
     std::function<void()> pressed;

@@ -10,6 +10,11 @@ void ScrollView::created() {
     onEnd = [this] { held = false; };
 }
 
+bool ScrollView::touched() {
+    constexpr float rolling = 100;  // what only creeps on looks still
+    return std::abs(std::exchange(speed, 0)) > rolling;
+}
+
 void ScrollView::hidden() {
     stop();
     held = false;
@@ -19,6 +24,11 @@ void ScrollView::hidden() {
 float ScrollView::position() const { return object().get<Box>().scrolled(); }
 
 void ScrollView::scrollTo(float to) {
+    stop();
+    moveTo(to);
+}
+
+void ScrollView::moveTo(float to) {
     Box& box = object().get<Box>();
     Box::Scroll scroll = box.scroll();
     scroll.position = std::max(0.f, to);
@@ -30,11 +40,11 @@ void ScrollView::tick() {
     constexpr float second = 1 / static_cast<float>(Clock::tick), slowest = 5, kept = 0.95f;
     if (held || moved != 0) {
         speed = (speed + moved * second) / 2;
-        if (moved != 0) scrollTo(position() + std::exchange(moved, 0));
+        if (moved != 0) moveTo(position() + std::exchange(moved, 0));
         return;
     }
     if (std::abs(speed) < slowest) return;
     const float before = position();
-    scrollTo(before + speed / second);
+    moveTo(before + speed / second);
     speed = position() == before ? 0 : speed * kept;
 }

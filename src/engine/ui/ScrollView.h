@@ -6,16 +6,18 @@
 // anew.
 class ScrollView final : public Draggable {
    public:
-    float position() const;  // in canvas units from the top
-    void scrollTo(float position);
+    float position() const;         // in canvas units from the top
+    void scrollTo(float position);  // and rests there
     void stop() { speed = 0; }
 
     void created() override;
-    void touched() override { stop(); }
+    bool touched() override;
     void tick() override;
     void hidden() override;
 
    private:
+    void moveTo(float position);
+
     float speed = 0;  // units a second
     float moved = 0;  // by the finger in this tick
     bool held = false;

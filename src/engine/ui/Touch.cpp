@@ -167,7 +167,10 @@ void Touch::down(Object& object) {
     if (uncoveredField() && around<TextField>(&object) != field.get()) type(nullptr);
     button = buttonAround(&object);
     if (button && !button->enabled()) button = nullptr;
-    if (draggable) draggable->touched();
+    if (draggable && draggable->touched()) {
+        lastTapped = draggable->object();
+        button = nullptr;
+    }
     if (!button) return;
     if (!around<ToCatch>(&object)) return button->press(true);
     // By the time the finger is lifted it would be gone.
@@ -212,7 +215,6 @@ void Touch::take(const WheelEvent& event) {
     for (Object* object = at(event.at); object; object = object->parent()) {
         auto* list = object->component<ScrollView>();
         if (!list || !list->enabled || !object->get<Box>().overflows()) continue;
-        list->stop();
         return list->scrollTo(list->position() + event.notches * notch);
     }
 }

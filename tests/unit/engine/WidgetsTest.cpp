@@ -139,6 +139,28 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
     EXPECT_EQ(story, "other other other other ");
 }
 
+TEST_F(WidgetsTest, AFingerThatStopsARollingListDoesNotTap) {
+    Object& screen = show(R"(<layer><vbox at="middle" w="60" h="60" scroll="">
+        <btn id="long" min-h="900"/></vbox></layer>)");
+    tells(screen, {"long"});
+    Object& list = *screen.find("long")->parent();
+    const auto flick = [&] {
+        touch(Pointer::Up, drag(list, {0, 25}));
+        run(0.1);
+    };
+    flick();
+    tap(list);
+    EXPECT_EQ(story, "");
+    run(0.1);
+    tap(list);
+    EXPECT_EQ(story, "long ");
+
+    flick();
+    list.get<ScrollView>().scrollTo(0);  // as another tab does
+    tap(list);
+    EXPECT_EQ(story, "long long ");
+}
+
 TEST_F(WidgetsTest, WhatIsToBeCaughtIsCaughtAtOnce) {
     Object& screen = show(R"(<layer><btn id="second" at="middle" w="40" h="40"/>
         <btn id="first" at="middle" w="40" h="40"/></layer>)");
