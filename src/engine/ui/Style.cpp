@@ -133,6 +133,7 @@ const std::map<std::string_view, Attribute> attributes{
     {"tint", set<&Style::tint>},
     {"enlarge", set<&Style::enlarge>},
     {"taps", set<&Style::takesTaps>},
+    {"once", set<&Style::once>},
     {"enters", set<&Style::entrance>},
     {"ink", set<&TextStyle::colour>},
     {"size", set<&TextStyle::size>},

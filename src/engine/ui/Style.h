@@ -56,6 +56,7 @@ struct Style {
     Colour tint;
     float enlarge = 1;  // what is drawn of a picture fills its box, but gets no more than so many times larger
     std::optional<bool> takesTaps;
+    bool once = false;  // two quick clicks on it are one
     Entrance entrance = Entrance::None;
     TextStyle text;  // of all texts inside
 };

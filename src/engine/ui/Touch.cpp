@@ -13,6 +13,7 @@
 #include "engine/ui/TextField.h"
 #include "engine/ui/ToCatch.h"
 #include "engine/ui/ToConsider.h"
+#include "engine/ui/ToRead.h"
 
 namespace {
 
@@ -110,21 +111,37 @@ Object* Touch::at(Vec2 pixels) const {
 
 bool Touch::hurries() const { return scene().clock.real() - lastTap < toLook; }
 
-bool Touch::isTooSoon(Vec2 pixels, const Object* object) const {
+bool Touch::isTooSoon(Vec2 pixels, Object* object) const {
     constexpr double toRead = 1;      // what has come up in the interface, however anybody taps meanwhile
     constexpr double toNotice = 0.6;  // a question under the finger
     const double now = scene().clock.real();
-    const bool staysThere = (toCanvas(pixels) - tappedAt).length() <= fingertip;
-    if (const auto* question = around<ToConsider>(object); question && staysThere) {
+    const bool again = isThereAgain(pixels);
+    if (const auto* question = around<ToConsider>(object); question && again) {
         const double shownAt = question->object().get<Box>().shownAt();
         if (now - (question->forGood ? std::max(shownAt, lastTap) : shownAt) < toNotice) return true;
     }
+    if (again && now - lastMeant < rest(object)) return true;
     const bool isRead = object && now - lastMeant >= toRead;
     if (!hurries() || isRead || around<ToCatch>(object)) return false;
     const auto isNew = [this](const Object& one) { return one.get<Box>().shownAt() >= lastMeant; };
     const bool isGone = !lastTapped || !lastTapped->shown() || isNew(*lastTapped);
-    return (isGone && staysThere) || (object && isNew(windowAround(*object)));
+    return (isGone && again) || (object && isNew(windowAround(*object)));
 }
+
+// Many people click twice on everything. Whoever taps on after that means each tap.
+double Touch::rest(Object* object) const {
+    constexpr double twice = 0.25;
+    constexpr double readingOn = 1;    // nobody knows which line is the last
+    constexpr float creeping = 0.02f;  // what moves less in a tick looks still
+    if (object && lastTapped && !lastTapped->shown()) return lastTapped->component<ToRead>() ? readingOn : 0;
+    if (tapsOn) return 0;
+    // Outdoors the view moves with whoever is on her way, and brings something else there.
+    if (!object) return (camera().position - viewed).length() > creeping ? toLook : 0;
+    const Button* tapped = buttonAround(object);
+    return tapped && &tapped->object() == lastTapped.get() && lastTapped->get<Box>().style().once ? twice : 0;
+}
+
+bool Touch::isThereAgain(Vec2 pixels) const { return (toCanvas(pixels) - tappedAt).length() <= fingertip; }
 
 Vec2 Touch::toCanvas(Vec2 pixels) const { return interface.toWorld().undo(camera().toWorld(pixels)); }
 
@@ -133,6 +150,7 @@ void Touch::update() {
         layOut();
         std::visit([this](auto& one) { take(one); }, event);
     }
+    viewed = camera().position;
 }
 
 void Touch::take(const PointerEvent& event) {
@@ -145,6 +163,7 @@ void Touch::take(const PointerEvent& event) {
         draggable = around<Draggable>(object);
         if (draggable && !draggable->enabled) draggable = nullptr;
         if (counts) {
+            tapsOn = hurries() && isThereAgain(finger);
             lastMeant = scene().clock.real();
             tappedAt = start;
             const Button* pressed = buttonAround(object);

@@ -34,8 +34,10 @@ class Touch {
     void take(const WheelEvent& event);
     void take(const KeyEvent& event);
     void take(const TextEvent& event);
-    bool isTooSoon(Vec2 pixels, const Object* object) const;
+    bool isTooSoon(Vec2 pixels, Object* object) const;
     TextField* uncoveredField() const;
+    double rest(Object* object) const;  // for how long the last tap makes its spot deaf
+    bool isThereAgain(Vec2 pixels) const;
     Vec2 toCanvas(Vec2 pixels) const;
     void down(Object& object);
     void move(Vec2 by);
@@ -44,10 +46,12 @@ class Touch {
     Object& interface;
     Vec2 finger, start;                   // in pixels, and where it came down on the canvas
     Vec2 tappedAt;                        // where it last came down and counted
+    Vec2 viewed;                          // where the camera was a tick ago
     Ref<Object> lastTapped;               // or the interface, for a tap on the world
     double lastMeant = -1, lastTap = -1;  // when a tap last counted, and when any ended
     Ref<Button> button;
     Ref<Draggable> draggable;
     Ref<TextField> field;
     bool dragging = false, inWorld = false;
+    bool tapsOn = false;  // the last tap that counted was one of several there
 };

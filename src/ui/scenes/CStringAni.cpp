@@ -8,6 +8,7 @@
 #include "engine/text/TextLayout.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
+#include "engine/ui/ToRead.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Sounds.h"
 #include "hub/hud/Popups.h"
@@ -30,6 +31,7 @@ std::string spoken(std::string line) {
 
 void CStringAni::bind(Binder& b) {
     b("BtnTalkPanel", BtnTalkPanel, &CStringAni::Btn_NextText);
+    BtnTalkPanel->object().add<ToRead>();
     b("Btn_Skip", Btn_Skip, &CStringAni::Btn_ClickSkip);
     b("ObjTalkBox_Talk", boxes[Talk]);
     b("ObjTalkBox_Tuto", boxes[Tuto]);

@@ -8,6 +8,7 @@
 #include "engine/ui/TextField.h"
 #include "engine/ui/ToCatch.h"
 #include "engine/ui/ToConsider.h"
+#include "engine/ui/ToRead.h"
 
 namespace {
 
@@ -139,6 +140,34 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
     EXPECT_EQ(story, "other other other other ");
 }
 
+TEST_F(WidgetsTest, TwoQuickClicksAreOneWhereThatIsMeantButNotManyTaps) {
+    Object& screen = show(R"(<layer><btn id="often" at="middle" w="40" h="40"/>
+        <btn id="switch" once="" at="middle" x="60" w="40" h="40"/>
+        <panel id="ground" at="middle" x="-60" w="9" h="9" taps="no"/></layer>)");
+    tells(screen, {"often", "switch"});
+    canvas().touch.toWorld = [this](const PointerEvent& event) {
+        if (event.kind == Pointer::Down) story += "ground ";
+    };
+    const struct {
+        const char* name;
+        float viewMoves;  // outdoors, with whoever has set off
+        const char* hears;
+    } cases[]{{"often", 0, "often often often often often "},
+              {"switch", 0, "switch switch switch switch "},
+              {"ground", 0, "ground ground ground ground ground "},
+              {"ground", 1, "ground ground ground ground "}};
+    for (const auto& [name, viewMoves, hears] : cases) {
+        story.clear();
+        for (int taps = 0; taps < 5; ++taps) {
+            camera().position.x += viewMoves;
+            tap(*screen.find(name));
+            run(0.2);
+        }
+        EXPECT_EQ(story, hears);
+        run(1);
+    }
+}
+
 TEST_F(WidgetsTest, AFingerThatStopsARollingListDoesNotTap) {
     Object& screen = show(R"(<layer><vbox at="middle" w="60" h="60" scroll="">
         <btn id="long" min-h="900"/></vbox></layer>)");
@@ -159,6 +188,19 @@ TEST_F(WidgetsTest, AFingerThatStopsARollingListDoesNotTap) {
     list.get<ScrollView>().scrollTo(0);  // as another tab does
     tap(list);
     EXPECT_EQ(story, "long long ");
+}
+
+TEST_F(WidgetsTest, WhoeverReadsOnAfterTheLastLineDoesNotTapWhatWasUnderIt) {
+    Object& screen = show(R"(<layer><btn id="home" at="middle" w="60" h="60"/><btn id="talk" class="page"/></layer>)");
+    tells(screen, {"home"});
+    Object& talk = *screen.find("talk");
+    talk.add<ToRead>();
+    talk.get<Button>().onTap = [&] { talk.hide(); };
+    for (int taps = 0; taps < 3; ++taps) {
+        tap(screen);
+        run(0.7);
+    }
+    EXPECT_EQ(story, "home ");
 }
 
 TEST_F(WidgetsTest, WhatIsToBeCaughtIsCaughtAtOnce) {
