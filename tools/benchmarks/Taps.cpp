@@ -1,7 +1,6 @@
 #include <benchmark/benchmark.h>
 
 #include "NewHome.h"
-#include "engine/drawing/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "hub/ControllCenter.h"
 #include "world/player/GameManager.h"
@@ -24,7 +23,7 @@ void tapOnTheStreet(benchmark::State& state) {
         const Vec2 place{spot * 7 % 13 - 0.3f, spot * 5 % 21 - 24.f};
         ++spot;
         state.ResumeTiming();
-        canvas().touch.toWorld({.kind = Pointer::Down, .at = camera().toPixels(place)});
+        canvas().touch.toWorld(place);
     }
 }
 BENCHMARK(tapOnTheStreet)->Unit(benchmark::kMicrosecond)->Iterations(13 * 21);

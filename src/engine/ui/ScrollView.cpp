@@ -2,17 +2,31 @@
 
 #include "engine/scene/Clock.h"
 #include "engine/scene/Object.h"
+#include "engine/scene/Scene.h"
 #include "engine/ui/Box.h"
 
 void ScrollView::created() {
-    onBegin = [this](Vec2) { held = true; };
-    onDrag = [this](Vec2 by) { moved += by.y; };
-    onEnd = [this] { held = false; };
+    onBegin = [this](Vec2) {
+        held = true;
+        way = 0;
+    };
+    onDrag = [this](Vec2 by) {
+        moved += by.y;
+        way += std::abs(by.y);
+    };
+    onEnd = [this] {
+        held = false;
+        if (way < slip) scrollTo(position() + std::exchange(moved, 0));  // it was only unsteady
+    };
 }
+
+bool ScrollView::canMove() const { return object().get<Box>().overflows(); }
 
 bool ScrollView::touched() {
     constexpr float rolling = 100;  // what only creeps on looks still
-    return std::abs(std::exchange(speed, 0)) > rolling;
+    const double now = scene().clock.real();
+    if (std::abs(std::exchange(speed, 0)) > rolling) stopped = now;
+    return now - stopped < twice;
 }
 
 void ScrollView::hidden() {

@@ -11,6 +11,7 @@ class ScrollView final : public Draggable {
     void stop() { speed = 0; }
 
     void created() override;
+    bool canMove() const override;
     bool touched() override;
     void tick() override;
     void hidden() override;
@@ -20,5 +21,7 @@ class ScrollView final : public Draggable {
 
     float speed = 0;  // units a second
     float moved = 0;  // by the finger in this tick
+    float way = 0;    // and since it took hold
     bool held = false;
+    double stopped = -1;  // when a finger last did so
 };

@@ -17,9 +17,12 @@
 
 namespace {
 
-constexpr double toLook = 0.4;   // whoever taps on sooner hasn't seen what came of it
-constexpr float fingertip = 22;  // smaller buttons can be tapped beside their edge, too
-constexpr float dragStart = 6;   // a finger that moves less than this taps
+constexpr double press = 0.1;     // a usual one; slower fingers do things late
+constexpr double toLook = 0.4;    // whoever taps on sooner hasn't seen what came of it
+constexpr double toNotice = 0.6;  // a question under the finger
+constexpr double toTakeIn = 1;    // what has come or gone, however anybody taps meanwhile
+constexpr float fingertip = 22;   // smaller buttons can be tapped beside their edge, too
+constexpr float dragStart = 6;    // a finger that moves less than this taps
 
 template <class T>
 T* around(const Object* object) {
@@ -66,7 +69,8 @@ struct Search {
         const Box* box = object.component<Box>();
         if (!box) return findBelow(object);
         const Style& style = box->style();
-        const Vec2 own = object.toWorld().undo(place), size = box->size();
+        // Pressed, it sinks, and the finger still means it.
+        const Vec2 own = object.toWorld().undo(place) - Vec2{0, box->sunk}, size = box->size();
         const bool inside = Rect{{}, size}.contains(own);
         if (style.scrolls && !inside) return nullptr;
         if (style.takesTaps == false) {
@@ -112,33 +116,33 @@ Object* Touch::at(Vec2 pixels) const {
 bool Touch::hurries() const { return scene().clock.real() - lastTap < toLook; }
 
 bool Touch::isTooSoon(Vec2 pixels, Object* object) const {
-    constexpr double toRead = 1;      // what has come up in the interface, however anybody taps meanwhile
-    constexpr double toNotice = 0.6;  // a question under the finger
     const double now = scene().clock.real();
     const bool again = isThereAgain(pixels);
     if (const auto* question = around<ToConsider>(object); question && again) {
         const double shownAt = question->object().get<Box>().shownAt();
         if (now - (question->forGood ? std::max(shownAt, lastTap) : shownAt) < toNotice) return true;
     }
-    if (again && now - lastMeant < rest(object)) return true;
-    const bool isRead = object && now - lastMeant >= toRead;
-    if (!hurries() || isRead || around<ToCatch>(object)) return false;
+    // On the same spot a slow finger may only repeat itself. Whoever goes elsewhere knows what is there.
+    const double since = now - (again ? lastDone : lastMeant);
+    if (again && since < rest(object)) return true;
+    const bool isSeen = since >= toTakeIn;
+    if (!hurries() || isSeen || around<ToCatch>(object)) return false;
     const auto isNew = [this](const Object& one) { return one.get<Box>().shownAt() >= lastMeant; };
     const bool isGone = !lastTapped || !lastTapped->shown() || isNew(*lastTapped);
     return (isGone && again) || (object && isNew(windowAround(*object)));
 }
 
-// Many people click twice on everything. Whoever taps on after that means each tap.
+// Whoever taps on after a second click means each tap.
 double Touch::rest(Object* object) const {
-    constexpr double twice = 0.25;
-    constexpr double readingOn = 1;    // nobody knows which line is the last
     constexpr float creeping = 0.02f;  // what moves less in a tick looks still
-    if (object && lastTapped && !lastTapped->shown()) return lastTapped->component<ToRead>() ? readingOn : 0;
+    // Nobody knows which line is the last.
+    if (lastTapped && !lastTapped->shown() && lastTapped->component<ToRead>()) return toTakeIn;
     if (tapsOn) return 0;
     // Outdoors the view moves with whoever is on her way, and brings something else there.
     if (!object) return (camera().position - viewed).length() > creeping ? toLook : 0;
     const Button* tapped = buttonAround(object);
-    return tapped && &tapped->object() == lastTapped.get() && lastTapped->get<Box>().style().once ? twice : 0;
+    return tapped && &tapped->object() == lastTapped.get() && lastTapped->get<Box>().style().once ? Draggable::twice
+                                                                                                  : 0;
 }
 
 bool Touch::isThereAgain(Vec2 pixels) const { return (toCanvas(pixels) - tappedAt).length() <= fingertip; }
@@ -155,31 +159,20 @@ void Touch::update() {
 
 void Touch::take(const PointerEvent& event) {
     const Vec2 before = toCanvas(std::exchange(finger, event.at));
-    if (event.kind == Pointer::Down) {
-        Object* object = at(finger);
-        const bool counts = !isTooSoon(finger, object);
-        start = toCanvas(finger);
-        inWorld = counts && !object && camera().view().contains(camera().toWorld(finger));
-        draggable = around<Draggable>(object);
-        if (draggable && !draggable->enabled) draggable = nullptr;
-        if (counts) {
-            tapsOn = hurries() && isThereAgain(finger);
-            lastMeant = scene().clock.real();
-            tappedAt = start;
-            const Button* pressed = buttonAround(object);
-            lastTapped = pressed ? pressed->object() : object ? *object : interface;
-            if (object) down(*object);
-        }
-    } else if (event.kind == Pointer::Up && !dragging) {
-        lastTap = scene().clock.real();
-    }
-    if (inWorld) {
-        call(nullptr, toWorld, event);
-    } else if (event.kind == Pointer::Move) {
-        move(toCanvas(finger) - before);
-    } else if (event.kind == Pointer::Up) {
-        up();
-    }
+    if (event.kind == Pointer::Move) return move(toCanvas(finger) - before);
+    if (event.kind == Pointer::Up) return up();
+    Object* object = at(finger);
+    pressed = finger;
+    draggable = around<Draggable>(object);
+    if (isTooSoon(finger, object)) return;
+    tapsOn = hurries() && isThereAgain(finger);
+    lastMeant = lastDone = scene().clock.real();
+    tappedAt = toCanvas(finger);
+    const Button* tapped = buttonAround(object);
+    lastTapped = tapped ? tapped->object() : object ? *object : interface;
+    if (object) return down(*object);
+    const Vec2 place = camera().toWorld(finger);
+    if (camera().view().contains(place)) call(nullptr, toWorld, place);
 }
 
 void Touch::down(Object& object) {
@@ -191,19 +184,23 @@ void Touch::down(Object& object) {
         button = nullptr;
     }
     if (!button) return;
-    if (!around<ToCatch>(&object)) return button->press(true);
-    // By the time the finger is lifted it would be gone.
-    const Ref<Button> caught = std::exchange(button, nullptr);
-    call(&caught->object(), caught->onTap);
+    const Object& its = button->object();
+    if (!its.component<ToCatch>() && !its.component<ToRead>()) return button->press(true);
+    // By the time the finger is lifted it would be gone, or typed to its end.
+    const Ref<Button> met = std::exchange(button, nullptr);
+    call(&met->object(), met->onTap);
 }
 
 // Whoever drags doesn't tap, and may do so at once.
 void Touch::move(Vec2 by) {
-    const Vec2 way = toCanvas(finger) - start;
-    if (draggable && !dragging && way.length() > dragStart) {
+    const Vec2 start = toCanvas(pressed), way = toCanvas(finger) - start;
+    if (draggable && !dragging && way.length() > (draggable->canMove() ? dragStart : Draggable::slip)) {
         dragging = true;
         by = way;
-        if (button) std::exchange(button, nullptr)->press(false);
+        if (button) {
+            std::exchange(button, nullptr)->press(false);
+            lastTapped = interface;
+        }
         call(&draggable->object(), draggable->onBegin, start);
     }
     if (dragging && draggable) call(&draggable->object(), draggable->onDrag, by);
@@ -216,9 +213,12 @@ void Touch::up() {
         if (dropped) call(&dropped->object(), dropped->onEnd);
         return;
     }
+    lastTap = scene().clock.real();
     if (!tapped || !tapped->object().shown()) return;
     tapped->press(false);
-    if (buttonAround(at(finger)) != tapped.get() || !tapped->enabled()) return;
+    const bool still = (toCanvas(finger) - toCanvas(pressed)).length() <= dragStart;
+    if (buttonAround(at(still ? pressed : finger)) != tapped.get() || !tapped->enabled()) return;
+    lastDone = std::max(lastMeant, lastTap - press);
     call(&tapped->object(), tapped->onTap);
 }
 
@@ -233,7 +233,7 @@ void Touch::take(const WheelEvent& event) {
     constexpr float notch = 36;
     for (Object* object = at(event.at); object; object = object->parent()) {
         auto* list = object->component<ScrollView>();
-        if (!list || !list->enabled || !object->get<Box>().overflows()) continue;
+        if (!list || !list->canMove()) continue;
         return list->scrollTo(list->position() + event.notches * notch);
     }
 }

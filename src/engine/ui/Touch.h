@@ -15,7 +15,7 @@ class Touch {
    public:
     explicit Touch(Object& interface) : interface(interface) {}
 
-    std::function<void(const PointerEvent&)> toWorld;
+    std::function<void(Vec2 place)> toWorld;
     std::function<void(Key)> toGame;
 
     // What a finger reaches at this pixel of the window: a button, or something else that takes taps
@@ -44,14 +44,16 @@ class Touch {
     void up();
 
     Object& interface;
-    Vec2 finger, start;                   // in pixels, and where it came down on the canvas
-    Vec2 tappedAt;                        // where it last came down and counted
-    Vec2 viewed;                          // where the camera was a tick ago
-    Ref<Object> lastTapped;               // or the interface, for a tap on the world
-    double lastMeant = -1, lastTap = -1;  // when a tap last counted, and when any ended
+    Vec2 finger, pressed;    // in pixels: where it is, and where it came down
+    Vec2 tappedAt;           // where it last came down and counted
+    Vec2 viewed;             // where the camera was a tick ago
+    Ref<Object> lastTapped;  // or the interface, for a tap on the world
+    double lastMeant = -1;   // when a tap last counted
+    double lastDone = -1;    // when it did something: a slow finger does so late
+    double lastTap = -1;     // when any ended
     Ref<Button> button;
     Ref<Draggable> draggable;
     Ref<TextField> field;
-    bool dragging = false, inWorld = false;
+    bool dragging = false;
     bool tapsOn = false;  // the last tap that counted was one of several there
 };

@@ -6,6 +6,7 @@
 #include "engine/scene/Templates.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ToCatch.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Day.h"
 #include "hub/floor/Sounds.h"
@@ -53,6 +54,7 @@ std::vector<PictureHandle> EventBird::frames(bool weekend) {
 
 void EventBird::bind(Binder& b) {
     b("EventBird", bird, &EventBird::Btn_Click);
+    bird->add<ToCatch>();
     b("MyImg2", wings);
     b("Trstext", Trstext);
 }

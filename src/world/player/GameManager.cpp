@@ -3,7 +3,6 @@
 #include "creatures/monsters/Hittable.h"
 #include "data/save/DataManager.h"
 #include "engine/base/OnExit.h"
-#include "engine/drawing/Camera.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Templates.h"
 #include "engine/ui/Canvas.h"
@@ -48,9 +47,7 @@ void GameManager::created() {
     CameraStop = IsInterrupted = false;
     _MyUse = object().add<UseCheck>();
     NodePos = templates().create("world/target", layer("world"));
-    canvas().touch.toWorld = [this](const PointerEvent& event) {
-        if (event.kind == Pointer::Down) tap(camera().toWorld(event.at));
-    };
+    canvas().touch.toWorld = [this](Vec2 place) { tap(place); };
 }
 
 void GameManager::destroyed() {

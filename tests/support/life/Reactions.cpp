@@ -7,7 +7,12 @@
 
 namespace {
 
-bool listen(Life& life) { return hub().CString_->talking() && life.tapIfThere("BtnTalkPanel"); }
+// The tap on the last line finds the talk gone by the time the finger is lifted.
+bool listen(Life& life) {
+    if (!hub().CString_->talking() || !findReachable("BtnTalkPanel")) return false;
+    life.tapIfThere("BtnTalkPanel");
+    return true;
+}
 
 // The arrows of a lesson may stand while the bird still talks.
 bool followArrow(Life& life, Object& arrow) {

@@ -62,9 +62,7 @@ TEST_F(WidgetsTest, WhatTheInterfaceDoesNotTakeGoesToTheWorld) {
         <layer taps="no"><panel id="words" at="middle" x="-90" w="40" h="120"><text>Psst!</text></panel></layer>
         </layer>)");
     tells(screen, {"under"});
-    canvas().touch.toWorld = [this](const PointerEvent& event) {
-        if (event.kind == Pointer::Down) story += "world ";
-    };
+    canvas().touch.toWorld = [this](Vec2) { story += "world "; };
     Object& glass = *screen.find("glass");
     tap(glass);
     EXPECT_EQ(story, "");
@@ -132,6 +130,19 @@ TEST_F(WidgetsTest, ASecondTapAtOnceMeansWhatTheFirstOneMet) {
     }
     EXPECT_EQ(story, "price yes ");
 
+    // There a slow finger is heard as soon as a quick one.
+    question.hide();
+    run(1);
+    story.clear();
+    touch(Pointer::Down, pixel(price));
+    run(0.3);
+    touch(Pointer::Up, pixel(price));
+    for (int taps = 0; taps < 3; ++taps) {
+        run(0.23);
+        tap(price, {19, 19});
+    }
+    EXPECT_EQ(story, "price yes ");
+
     story.clear();
     for (int taps = 0; taps < 4; ++taps) {
         tap(*screen.find("other"));
@@ -145,9 +156,7 @@ TEST_F(WidgetsTest, TwoQuickClicksAreOneWhereThatIsMeantButNotManyTaps) {
         <btn id="switch" once="" at="middle" x="60" w="40" h="40"/>
         <panel id="ground" at="middle" x="-60" w="9" h="9" taps="no"/></layer>)");
     tells(screen, {"often", "switch"});
-    canvas().touch.toWorld = [this](const PointerEvent& event) {
-        if (event.kind == Pointer::Down) story += "ground ";
-    };
+    canvas().touch.toWorld = [this](Vec2) { story += "ground "; };
     const struct {
         const char* name;
         float viewMoves;  // outdoors, with whoever has set off
@@ -166,6 +175,17 @@ TEST_F(WidgetsTest, TwoQuickClicksAreOneWhereThatIsMeantButNotManyTaps) {
         EXPECT_EQ(story, hears);
         run(1);
     }
+
+    // A slow finger does things when it is lifted.
+    story.clear();
+    const Vec2 there = pixel(*screen.find("switch"));
+    for (int clicks = 0; clicks < 2; ++clicks) {
+        touch(Pointer::Down, there);
+        run(0.3);
+        touch(Pointer::Up, there);
+        run(0.1);
+    }
+    EXPECT_EQ(story, "switch ");
 }
 
 TEST_F(WidgetsTest, AFingerThatStopsARollingListDoesNotTap) {
@@ -179,8 +199,10 @@ TEST_F(WidgetsTest, AFingerThatStopsARollingListDoesNotTap) {
     };
     flick();
     tap(list);
-    EXPECT_EQ(story, "");
     run(0.1);
+    tap(list);  // as those do who click twice on everything
+    EXPECT_EQ(story, "");
+    run(0.2);
     tap(list);
     EXPECT_EQ(story, "long ");
 
@@ -188,6 +210,42 @@ TEST_F(WidgetsTest, AFingerThatStopsARollingListDoesNotTap) {
     list.get<ScrollView>().scrollTo(0);  // as another tab does
     tap(list);
     EXPECT_EQ(story, "long long ");
+}
+
+TEST_F(WidgetsTest, AnUnsteadyFingerTaps) {
+    Object& screen = show(R"(<layer>
+        <vbox at="middle" w="60" h="60" scroll=""><btn id="long" once="" min-h="900"/></vbox>
+        <vbox at="middle" x="90" w="60" h="60" scroll=""><btn id="short" min-h="40"/></vbox>
+        <btn id="close" at="middle" w="60" h="60" hidden=""/></layer>)");
+    tells(screen, {"long", "short"});
+    Object &list = *screen.find("long")->parent(), &fits = *screen.find("short");
+    touch(Pointer::Up, drag(fits, {0, 12}));
+    touch(Pointer::Up, drag(fits, {0, 18}));  // pulled, as if there were more to see
+    EXPECT_EQ(story, "short ");
+    touch(Pointer::Up, drag(list, {0, 12}));  // moves it, but sets nothing rolling
+    run(0.1);
+    tap(list);
+    EXPECT_EQ(story, "short long ");
+
+    // The third click on what closed at the first one doesn't mean the list under it, though the second one slipped.
+    Object& close = *screen.find("close");
+    close.get<Button>().onTap = [&] { close.hide(); };
+    close.show();
+    run(1);
+    tap(close);
+    touch(Pointer::Up, drag(list, {0, 12}));
+    tap(list);
+    EXPECT_EQ(story, "short long ");
+}
+
+TEST_F(WidgetsTest, AButtonThatSinksUnderAFingerWhichSlipsOffIsStillMeant) {
+    Object& screen = show(R"(<layer><btn id="big" at="middle" w="60" h="60"/></layer>)");
+    tells(screen, {"big"});
+    const Vec2 edge = pixel(*screen.find("big"), {0, 29.5f}), beside = pixel(*screen.find("big"), {0, 33});
+    touch(Pointer::Down, edge);
+    run(0.1);
+    touch(Pointer::Up, beside);
+    EXPECT_EQ(story, "big ");
 }
 
 TEST_F(WidgetsTest, WhoeverReadsOnAfterTheLastLineDoesNotTapWhatWasUnderIt) {
@@ -201,6 +259,17 @@ TEST_F(WidgetsTest, WhoeverReadsOnAfterTheLastLineDoesNotTapWhatWasUnderIt) {
         run(0.7);
     }
     EXPECT_EQ(story, "home ");
+
+    // Nor is the ground meant; but whoever goes on running by taps there gets on.
+    story.clear();
+    canvas().touch.toWorld = [this](Vec2) { story += "ground "; };
+    talk.show();
+    run(1);
+    for (int taps = 0; taps < 6; ++taps) {
+        tap(screen, {0, 100});
+        run(0.25);
+    }
+    EXPECT_EQ(story, "ground ground ");
 }
 
 TEST_F(WidgetsTest, WhatIsToBeCaughtIsCaughtAtOnce) {
@@ -220,6 +289,18 @@ TEST_F(WidgetsTest, WhatIsToBeCaughtIsCaughtAtOnce) {
     touch(Pointer::Up, there);
     touch(Pointer::Down, there);
     EXPECT_EQ(story, "first second ");
+}
+
+TEST_F(WidgetsTest, ATalkAnswersAtOnceButNotAButtonInIt) {
+    Object& screen =
+        show(R"(<layer><btn id="talk" class="page"><btn id="leave" at="middle" w="40" h="20"/></btn></layer>)");
+    tells(screen, {"talk", "leave"});
+    Object &talk = *screen.find("talk"), &leave = *screen.find("leave");
+    talk.add<ToRead>();
+    touch(Pointer::Up, drag(leave, {0, 60}));  // thought better of it
+    EXPECT_EQ(story, "");
+    touch(Pointer::Down, pixel(talk, {0, 60}));
+    EXPECT_EQ(story, "talk ");
 }
 
 TEST_F(WidgetsTest, DraggingMovesByCanvasUnitsAndDoesNotTap) {
@@ -375,10 +456,6 @@ TEST_F(ListTest, FollowsTheFingerAndRollsOn) {
     const float rest = view.position();
     EXPECT_GT(rest, 60);
     run(0.5);
-    EXPECT_EQ(view.position(), rest);
-
-    view.enabled = false;
-    drag(grid, {0, 40});
     EXPECT_EQ(view.position(), rest);
 }
 

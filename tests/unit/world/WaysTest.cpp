@@ -60,7 +60,7 @@ struct WaysTest : GameTest {
     std::optional<Vec2> goalOfTap(Vec2 spot) {
         constexpr double betweenTaps = 0.12;
         run(betweenTaps);
-        canvas().touch.toWorld({.kind = Pointer::Down, .at = camera().toPixels(spot)});
+        canvas().touch.toWorld(spot);
         const Object& mark = *layer("world").find("target");
         const auto goal = mark.shown() ? std::optional(mark.worldPosition()) : std::nullopt;
         GameManager::GM_->StopCor();
@@ -396,7 +396,7 @@ TEST_F(WaysTest, APetBeforeTheKitchenIsMeant) {
     run(0.2);
     addPet(place);
     GameManager::GM_->StopCor();
-    canvas().touch.toWorld({Pointer::Down, camera().toPixels(place.middle() + Vec2{0, 0.6f})});
+    canvas().touch.toWorld(place.middle() + Vec2{0, 0.6f});
     const Object& mark = *layer("world").find("target");
     ASSERT_TRUE(mark.shown());
     EXPECT_NE(Cell::at(mark.worldPosition()), cook);
@@ -452,9 +452,7 @@ TEST_F(WaysTest, NobodyIsLockedInOrOut) {
             std::ranges::find_if(all, [](auto& one) { return one->name.starts_with("Inside_") && one->shown(); });
         return open == all.end() ? std::string() : (*open)->name;
     };
-    const auto tap = [](Vec2 place) {
-        canvas().touch.toWorld({.kind = Pointer::Down, .at = camera().toPixels(place)});
-    };
+    const auto tap = [](Vec2 place) { canvas().touch.toWorld(place); };
     for (int walk = 0; walk < 40; ++walk) {
         SCOPED_TRACE(walk);
         dice().seed(walk);
