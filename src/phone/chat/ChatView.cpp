@@ -9,6 +9,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
+#include "engine/ui/ToConsider.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Cards.h"
@@ -71,6 +72,7 @@ void ChatView::bind(Binder& b) {
     b("ObjTLArrow", ObjTLArrow);
     b("ObjTalkLove", ObjTalkLove);
     b("Img_Btn2_Trs", Img_Btn2_Trs);
+    Img_Btn2_Trs->add<ToConsider>();
     b("Img_Btn2_", Img_Btn2);
     b("Img_Emoji", Img_Emoji);
     b("Text_Emoji", Text_Emoji);
