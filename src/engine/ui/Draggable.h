@@ -8,8 +8,7 @@
 // What follows a finger. All places and ways are in canvas units.
 class Draggable : public Component {
    public:
-    static constexpr float slip = 15;      // so far an unsteady finger may move as it taps
-    static constexpr double twice = 0.25;  // many people click twice on everything
+    static constexpr float slip = 15;  // so far an unsteady finger may move as it taps
 
     std::function<void(Vec2 at)> onBegin;
     std::function<void(Vec2 by)> onDrag;

@@ -2,7 +2,6 @@
 
 #include "engine/scene/Clock.h"
 #include "engine/scene/Object.h"
-#include "engine/scene/Scene.h"
 #include "engine/ui/Box.h"
 
 void ScrollView::created() {
@@ -24,9 +23,7 @@ bool ScrollView::canMove() const { return object().get<Box>().overflows(); }
 
 bool ScrollView::touched() {
     constexpr float rolling = 100;  // what only creeps on looks still
-    const double now = scene().clock.real();
-    if (std::abs(std::exchange(speed, 0)) > rolling) stopped = now;
-    return now - stopped < twice;
+    return std::abs(std::exchange(speed, 0)) > rolling;
 }
 
 void ScrollView::hidden() {

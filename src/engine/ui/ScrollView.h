@@ -23,5 +23,4 @@ class ScrollView final : public Draggable {
     float moved = 0;  // by the finger in this tick
     float way = 0;    // and since it took hold
     bool held = false;
-    double stopped = -1;  // when a finger last did so
 };

@@ -18,6 +18,7 @@
 namespace {
 
 constexpr double press = 0.1;     // a usual one; slower fingers do things late
+constexpr double twice = 0.25;    // many people click twice on everything
 constexpr double toLook = 0.4;    // whoever taps on sooner hasn't seen what came of it
 constexpr double toNotice = 0.6;  // a question under the finger
 constexpr double toTakeIn = 1;    // what has come or gone, however anybody taps meanwhile
@@ -140,9 +141,9 @@ double Touch::rest(Object* object) const {
     if (tapsOn) return 0;
     // Outdoors the view moves with whoever is on her way, and brings something else there.
     if (!object) return (camera().position - viewed).length() > creeping ? toLook : 0;
+    if (onlyStopped) return twice;
     const Button* tapped = buttonAround(object);
-    return tapped && &tapped->object() == lastTapped.get() && lastTapped->get<Box>().style().once ? Draggable::twice
-                                                                                                  : 0;
+    return tapped && &tapped->object() == lastTapped.get() && lastTapped->get<Box>().style().once ? twice : 0;
 }
 
 bool Touch::isThereAgain(Vec2 pixels) const { return (toCanvas(pixels) - tappedAt).length() <= fingertip; }
@@ -164,8 +165,11 @@ void Touch::take(const PointerEvent& event) {
     Object* object = at(finger);
     pressed = finger;
     draggable = around<Draggable>(object);
-    if (isTooSoon(finger, object)) return;
+    const bool counts = !isTooSoon(finger, object);
+    met = counts && object;
+    if (!counts) return;
     tapsOn = hurries() && isThereAgain(finger);
+    onlyStopped = draggable && draggable->touched();
     lastMeant = lastDone = scene().clock.real();
     tappedAt = toCanvas(finger);
     const Button* tapped = buttonAround(object);
@@ -179,7 +183,7 @@ void Touch::down(Object& object) {
     if (uncoveredField() && around<TextField>(&object) != field.get()) type(nullptr);
     button = buttonAround(&object);
     if (button && !button->enabled()) button = nullptr;
-    if (draggable && draggable->touched()) {
+    if (onlyStopped) {
         lastTapped = draggable->object();
         button = nullptr;
     }
@@ -187,8 +191,8 @@ void Touch::down(Object& object) {
     const Object& its = button->object();
     if (!its.component<ToCatch>() && !its.component<ToRead>()) return button->press(true);
     // By the time the finger is lifted it would be gone, or typed to its end.
-    const Ref<Button> met = std::exchange(button, nullptr);
-    call(&met->object(), met->onTap);
+    const Ref<Button> answers = std::exchange(button, nullptr);
+    call(&answers->object(), answers->onTap);
 }
 
 // Whoever drags doesn't tap, and may do so at once.
@@ -214,11 +218,11 @@ void Touch::up() {
         return;
     }
     lastTap = scene().clock.real();
+    if (met) lastDone = std::max(lastMeant, lastTap - press);
     if (!tapped || !tapped->object().shown()) return;
     tapped->press(false);
     const bool still = (toCanvas(finger) - toCanvas(pressed)).length() <= dragStart;
     if (buttonAround(at(still ? pressed : finger)) != tapped.get() || !tapped->enabled()) return;
-    lastDone = std::max(lastMeant, lastTap - press);
     call(&tapped->object(), tapped->onTap);
 }
 

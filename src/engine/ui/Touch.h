@@ -49,11 +49,13 @@ class Touch {
     Vec2 viewed;             // where the camera was a tick ago
     Ref<Object> lastTapped;  // or the interface, for a tap on the world
     double lastMeant = -1;   // when a tap last counted
-    double lastDone = -1;    // when it did something: a slow finger does so late
+    double lastDone = -1;    // the same, but later for a slow finger, unless it tapped the world
     double lastTap = -1;     // when any ended
     Ref<Button> button;
     Ref<Draggable> draggable;
     Ref<TextField> field;
     bool dragging = false;
-    bool tapsOn = false;  // the last tap that counted was one of several there
+    bool met = false;          // the finger counts, and has not tapped the world
+    bool tapsOn = false;       // the last tap that counted was one of several there
+    bool onlyStopped = false;  // it came down on a rolling list
 };

@@ -207,9 +207,15 @@ TEST_F(WidgetsTest, AFingerThatStopsARollingListDoesNotTap) {
     EXPECT_EQ(story, "long ");
 
     flick();
+    tap(list);
+    run(0.1);
+    tap(list, {0, 25});  // who goes elsewhere means it
+    EXPECT_EQ(story, "long long ");
+
+    flick();
     list.get<ScrollView>().scrollTo(0);  // as another tab does
     tap(list);
-    EXPECT_EQ(story, "long long ");
+    EXPECT_EQ(story, "long long long ");
 }
 
 TEST_F(WidgetsTest, AnUnsteadyFingerTaps) {
@@ -270,6 +276,18 @@ TEST_F(WidgetsTest, WhoeverReadsOnAfterTheLastLineDoesNotTapWhatWasUnderIt) {
         run(0.25);
     }
     EXPECT_EQ(story, "ground ground ");
+
+    // A slow finger finds out as late.
+    story.clear();
+    talk.show();
+    run(1);
+    for (int taps = 0; taps < 2; ++taps) {
+        touch(Pointer::Down, pixel(screen, {0, 100}));
+        run(0.8);
+        touch(Pointer::Up, pixel(screen, {0, 100}));
+        run(0.2);
+    }
+    EXPECT_EQ(story, "");
 }
 
 TEST_F(WidgetsTest, WhatIsToBeCaughtIsCaughtAtOnce) {
