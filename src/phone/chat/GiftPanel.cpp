@@ -63,8 +63,12 @@ void GiftPanel::Btn_GiftOK() {
     if (NowGiftMenuNum == Gifts::items) return Gifts::givePotion(npc, picked());
     if (refused(Gifts::whyNotGive(NowGiftMenuNum, picked()))) return;
     // “Should {name} put it on right away?”
-    notice(Notice::WearGift, format("{0}\n{1}\n{2}", fill(T::S(778), {{"name", Messages::GetNPCName(npc)}}),
-                                    inBrackets(T::S(779)), inBrackets(T::S(1181))));  // “close this to just give...”
+    std::string question = format("{0}\n{1}\n{2}", fill(T::S(778), {{"name", Messages::GetNPCName(npc)}}),
+                                  inBrackets(T::S(779)), inBrackets(T::S(1181)));  // “close this to just give it”
+    const Costumes& pieces = Gifts::costumesOf(NowGiftMenuNum);
+    if (const int rank = pieces.rank(picked()); rank > 1)
+        question += format("\n{0}{1} → {0}1", heart(pieces.need), rank);
+    notice(Notice::WearGift, std::move(question));
 }
 
 void GiftPanel::givePiece(bool putOn) { Gifts::givePiece(npc, NowGiftMenuNum, picked(), putOn); }

@@ -40,6 +40,24 @@ std::vector<int> inTheBag(const auto& wanted) {
     return uids;
 }
 
+// A dyed hair comes back as the plain one in that colour. Who has the plain one still gets it under its own number.
+int returnedHair(int look) {
+    const int plain = PlayerOutfit::HairOriginNumer(look);
+    if (MyHairList::MyHairDataDic.contains(plain)) return look;
+    change(MyHairList::MyHairDataDic)[plain].Color = look;
+    return plain;
+}
+
+void takeBack(int npc, std::initializer_list<int> kinds) {
+    Rewards returned;
+    for (const int kind : kinds) {
+        const int usual = TextSetting::NPCNameInfo.at(npc).*wardrobe(kind).usual;
+        const int piece = std::exchange(worn(npc, kind), usual);
+        if (piece != usual) returned.push_back({costumesOf(kind).reward, kind == hair ? returnedHair(piece) : piece});
+    }
+    if (!returned.empty()) give(std::move(returned));
+}
+
 }  // namespace
 
 const Costumes& costumesOf(int kind) { return costumes(wardrobe(kind).costumes); }
@@ -76,6 +94,7 @@ void givePiece(int npc, int kind, int piece, bool putOn) {
     const int look = costumesOf(kind).shownAs(piece);
     costumesOf(kind).discard(piece);
     if (putOn) {
+        takeBack(npc, {kind});
         worn(npc, kind) = look;
         hub().guests->redress(npc);
     }
@@ -89,18 +108,8 @@ void giveRing(int npc, int ring) {
     countFirstStep(FirstSteps::Rings);
 }
 
-// A dyed hair comes back as the plain one in that colour. Who has the plain one still gets it under its own number.
 void resetOutfit(int npc) {
-    const int dyed = worn(npc, hair), plain = PlayerOutfit::HairOriginNumer(dyed);
-    const bool hasPlain = MyHairList::MyHairDataDic.contains(plain);
-    Rewards returned;
-    for (const int kind : {hair, clothes, accessories}) {
-        const int usual = TextSetting::NPCNameInfo.at(npc).*wardrobe(kind).usual;
-        const int piece = std::exchange(worn(npc, kind), usual);
-        if (piece != usual) returned.push_back({costumesOf(kind).reward, kind == hair && !hasPlain ? plain : piece});
-    }
-    if (!returned.empty()) give(std::move(returned));
-    if (MyHairData* back = change(MyHairList::MyHairDataDic).find(plain); back && !hasPlain) back->Color = dyed;
+    takeBack(npc, {hair, clothes, accessories});
     hub().guests->redress(npc);
 }
 

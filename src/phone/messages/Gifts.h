@@ -18,7 +18,7 @@ std::vector<int> pieces(int kind);  // everybody keeps the hair and the clothes 
 Refusal whyNoGift(int npc);
 Refusal whyNotGive(int kind, int piece);
 void givePotion(int npc, int potion);
-void givePiece(int npc, int kind, int piece, bool putOn);  // its rank is lost
+void givePiece(int npc, int kind, int piece, bool putOn);  // its rank is lost; what it replaces comes back
 void giveRing(int npc, int ring);
 
 void resetOutfit(int npc);  // what they wear of the player's comes back
