@@ -12,12 +12,15 @@ namespace {
 
 using enum BagButton;
 
-// What the player had from the start stays: the first two hairs, and number 0 of the rest.
+// What the player had from the start stays: the first two hairs, and number 0 of the rest. Other hairs can be dyed in
+// the colour of the first one, and are none of them.
 BagButtons forCostume(CostumeKind kind, const BagEntry& piece) {
-    const int uid = piece.uid, firstFound = kind == CostumeKind::Hair ? 2 : 1;
-    if (costumes(kind).isWorn(piece.key))
-        return uid != 0 || kind == CostumeKind::Accessory ? BagButtons{TakeOff} : BagButtons{};
-    if (uid < firstFound) return {Ok, Enhance, ResetRank};
+    const int firstFound = kind == CostumeKind::Hair ? 2 : 1;
+    if (costumes(kind).isWorn(piece.key)) {
+        if (piece.uid != 0 || kind == CostumeKind::Accessory) return {TakeOff};
+        if (piece.key == 0) return {};
+    }
+    if (piece.key < firstFound) return {Ok, Enhance, ResetRank};
     if (costumes(kind).isInUse(piece.key)) return {Ok, HairColour, Enhance, ResetRank};
     if (kind == CostumeKind::Hair) return {Ok, HairColour, Enhance, Discard, ResetRank};
     return {Ok, Enhance, Discard, ResetRank};
