@@ -6,12 +6,14 @@
 #include "data/tables/Ids.h"
 #include "data/tables/Year.h"
 #include "economy/ShopsWeek.h"
+#include "endings/Achievements.h"
 #include "endings/OTLWindow.h"
 #include "farm/FarmWeek.h"
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Rewards.h"
 #include "hub/start/NewGame.h"
+#include "jobs/JobRules.h"
 #include "life/Fees.h"
 #include "life/sky/SkyControll.h"
 #include "pets/PetsWeek.h"
@@ -21,6 +23,14 @@
 namespace {
 
 void clear(auto& list) { std::fill(list.begin(), list.end(), typename std::decay_t<decltype(list)>::value_type{}); }
+
+// What a run forgets may have earned a card or a job since somebody last looked.
+void lookOnceMore() {
+    HomeEventCheck();
+    OTL_SpendCheck();
+    OTL_IncomeCheck();
+    NewAlbaCheckFirst();
+}
 
 // Nobody begins in debt.
 void payFirstRent() {
@@ -92,6 +102,7 @@ void offerJob(int ending) {
 }  // namespace
 
 void startNewRun(int ending) {
+    lookOnceMore();
     payFirstRent();
     turnBackTheCalendar();
     fillNeeds();

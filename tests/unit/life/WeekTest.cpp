@@ -151,7 +151,7 @@ TEST_F(WeekTest, AnEndingIsRecordedAndOffersItsJobOnce) {
     saved().Albadata.GetAlba.push_back(1);
     for (const int ending : {13, 19, 20, 20}) startNewRun(ending);
     EXPECT_EQ(saved().Albumdata.Ending, (std::vector{13, 19, 20}));
-    EXPECT_EQ(saved().Albadata.NowGetAlba, std::vector{8});
+    EXPECT_EQ(saved().Albadata.NowGetAlba, (std::vector{5, 8}));
 }
 
 TEST_F(WeekTest, TheTenthRunEarnsItsCardAndNoOther) {
