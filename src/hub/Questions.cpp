@@ -73,8 +73,9 @@ void addNotices(NoticeDialog& notice) {
         notice.codes.add(present.code, {.ok = showRewards, .sound = Sfx::Knock, .canClose = false});
 }
 
-// The next start knows nothing of the absence, so the present is the player's before the notice tells of it.
-void welcomeBack(int days) {
+// From here on nobody knows of the absence, so the present is the player's before the notice tells of it.
+void welcomeBack() {
+    const int days = std::exchange(change(saved().PlayTimedata).daysPassed, 0);
     const auto* present = std::ranges::find_if(presents, [days](const Present& one) { return days >= one.daysAway; });
     if (present == std::end(presents)) return;
     Rewards rewards{Reward::gems(present->gems), Reward::stars(present->stars),

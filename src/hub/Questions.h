@@ -7,4 +7,4 @@ class NoticeDialog;
 void addNotices(NoticeDialog& notice);
 void addNames(InputControll& input);
 
-void welcomeBack(int days);  // whoever was away for days finds a present, the larger the longer it was
+void welcomeBack();  // whoever was away for days finds a present, the larger the longer it was

@@ -34,8 +34,10 @@ struct PlayTimeData {
     int TreeTime = 0;                // the gem tree is ripe at 600
     std::array<int, 4> FieldTime{};  // until each mushroom field can be harvested
 
+    int daysPassed = 0;  // of an absence for which nobody has welcomed the player back
+
     MEMBERS(PlayTime, QuestPlayTime, SpecUpTime, SpecUpHeart, Time_SpecHeart, Time_AlbaAd, Time_AlbaAd_gem,
             Time_DessMallAd, Time_PetMallAd, Time_PetClubAd, Time_ItemMallAd, Time_NewGetCos, Time_Sparrow,
             Time_Alchemy, Time_Dungeon, Time_EventAlien, Setpet_Hungry, Setpet_PetFood_ex, Setpet_PetLove, TreeTime,
-            FieldTime);
+            FieldTime, daysPassed);
 };

@@ -159,7 +159,7 @@ std::map<std::string, std::vector<Range>> allRanges() {
           {"PetCenterPet", lengthOf(3, "")}}},
         {"PlayTimeData",
          {{"PlayTime QuestPlayTime SpecUpTime SpecUpHeart Time_* TreeTime FieldTime/*", between(-many, many)},
-          {"Setpet_PetFood_ex", between(-many, many)}}},
+          {"Setpet_PetFood_ex daysPassed", between(-many, many)}}},
         {"TutorialData", {{"Tuto_SpecUpEX", counter}}},
         {"FurnitureData",
          {{"HouseLV", between(0, houses - 1)},

@@ -11,12 +11,12 @@
 #include "hub/Guide.h"
 #include "hub/Questions.h"
 #include "hub/floor/Acting.h"
+#include "hub/floor/Day.h"
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Telling.h"
 #include "hub/hud/NeedBars.h"
 #include "life/Calendar.h"
-#include "life/clock/PlayTimeControll.h"
 #include "life/sky/SkyControll.h"
 #include "online/AdManager.h"
 #include "phone/PhoneControll.h"
@@ -91,7 +91,7 @@ Routine enterGame() {
         co_return;
     }
     hub()._admanager->StartSetting();
-    welcomeBack(std::exchange(hub().Playtime_->daysPassed, 0));
+    welcomeBack();
     if (guide().on(Event::Started)) co_await fromBlack();
     else co_await usualDay();
 }

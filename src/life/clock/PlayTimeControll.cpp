@@ -101,7 +101,7 @@ void PlayTimeControll::endAbsence(RealTime lastPlayed) {
     ClampAllTimersOnce(timers);
     ApplyTimers(timers, static_cast<int>(std::clamp(_ServerLoadTime - lastPlayed, 0s, longestCredit).count()));
     const auto passed = floor<days>(_ServerLoadTime) - floor<days>(lastPlayed);
-    daysPassed = std::max(daysPassed, static_cast<int>(passed.count()));
+    timers.daysPassed = std::max(timers.daysPassed, static_cast<int>(passed.count()));
 }
 
 Routine PlayTimeControll::SaveTimeLoop() {
@@ -163,7 +163,7 @@ void PlayTimeControll::comeBack() {
     UpdatePlayTime();
     setting = start(setAgain());
     const bool playing = saved().Tutodata.FirstDone && !hub().title->object().shown();
-    if (playing) welcomeBack(std::exchange(daysPassed, 0));
+    if (playing) welcomeBack();
 }
 
 Routine PlayTimeControll::setAgain() { _ServerLoadTime = co_await fetchTime(); }

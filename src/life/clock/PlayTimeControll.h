@@ -13,7 +13,6 @@ class PlayTimeControll : public Component {
 
     void SaveCurrentTime(RealTime time);  // starts it, once the saved game is loaded
     RealTime now() const;                 // the device's, until then
-    int daysPassed = 0;                   // of an absence for which nobody has welcomed the player back
 
     void SpecUpTextSetting();  // the hearts on their button, after one was spent or given
 

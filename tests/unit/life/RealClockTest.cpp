@@ -75,7 +75,7 @@ TEST_F(RealClockTest, AStartCreditsTheTimeSinceTheLastSecondPlayed) {
         timers.Time_PetClubAd = 3600;
         openAt("2026-03-10 12:00:00");
         EXPECT_EQ(timers.Time_PetClubAd, left) << login;
-        EXPECT_EQ(std::exchange(hub().Playtime_->daysPassed, 0), days) << login;
+        EXPECT_EQ(std::exchange(timers.daysPassed, 0), days) << login;
         EXPECT_EQ(saved().Settingdata.LoginTime, "2026-03-10 12:00:00");
     }
 }
