@@ -33,8 +33,11 @@ Guests graduationGuests() {
     const int mum = loveOf(Friend::Mum), dad = loveOf(Friend::Dad);
     Guests guests{mum >= speakingTerms, dad >= speakingTerms, std::min(mum, dad) >= proud, {}};
     for (const auto& [uid, thread] : threads())
-        if (uid >= Friend::Nora && thread.Love >= classmate && guests.friends.size() < room)
-            guests.friends.push_back(uid);
+        if (uid >= Friend::Nora && thread.Love >= classmate) guests.friends.push_back(uid);
+    if (guests.friends.size() > room) {  // but the sweetheart always has it
+        std::ranges::stable_partition(guests.friends, [](int uid) { return uid == sweetheart(); });
+        guests.friends.resize(room);
+    }
     return guests;
 }
 

@@ -35,6 +35,8 @@ TEST_F(GraduationTest, WhoComesAndWhoGetsAPage) {
          {std::pair(ProfGinger, 300), {Elio, 200}, {Nora, 199}, {Timo, 299}, {Lila, 300}, {Rosa, 200}, {Mika, 900}})
         with(person).Love = love;
     EXPECT_EQ(graduationGuests().friends, (std::vector{Elio, Timo, Lila, Rosa}));
+    saved().NPCInfodata.NPCLove[Mika] = true;
+    EXPECT_EQ(graduationGuests().friends, (std::vector{Mika, Elio, Timo, Lila}));
     EXPECT_EQ(goodFriends(), (std::vector{ProfGinger, Lila, Mika}));
 }
 
