@@ -8,6 +8,7 @@
 #include "hub/ControllCenter.h"
 #include "hub/Guide.h"
 #include "hub/floor/Sounds.h"
+#include "hub/hud/NeedBars.h"
 #include "world/travel/MapManager.h"
 
 namespace {
@@ -17,6 +18,7 @@ int stock() { return saved().PlayTimedata.Setpet_PetFood_ex; }
 bool fillBowl(const Order& order) {
     change(saved().PlayTimedata).Setpet_PetFood_ex += order.quantity;
     hub().MM->NowRoom_->PetFoodCheck();
+    hub().needs->EnergySetting();  // fed pets raise its maximum
     sfx(Sfx::Coins);
     guide().on(Event::PetFoodBought);
     return true;
