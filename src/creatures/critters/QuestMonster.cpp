@@ -29,7 +29,7 @@ void count(int month) {
     sfx(Sfx::Fanfare);
     if (month == Month::April) {
         ++quests.Event_CreatrueEx_4;
-        // “You got a {0}!!!”
+        // “You caught a {0}!”
         bubble(Bubble::Outdoors, bunny, format(T::W(2110), TextSetting::Txt_Item_Lang.at(Item::BlossomBunny)));
     } else {
         ++(month == Month::January ? quests.Event_CreatrueEx_1 : quests.Event_CreatrueEx_12);
