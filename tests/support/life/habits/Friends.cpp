@@ -13,10 +13,13 @@ bool openChat(Life& life, Ref<Object> thread) { return press(life, thread) && li
 // Nora's leads to a glade, which nobody leaves before it is picked clean. The others lead to games on the phone.
 void followLink(Life& life) {
     constexpr double journey = 6;
-    constexpr int mostMishaps = 10;  // a tap may come to nothing
+    constexpr int mostMishaps = 10;
     life.pause(journey);
-    for (int mishaps = 0; life.sees("Mushroom") && mishaps < mostMishaps;)
-        if (!walkToNearest(life, "Mushroom")) life.pause(1), ++mishaps;
+    for (int mishaps = 0; life.sees("Mushroom") && mishaps < mostMishaps;) {
+        if (walkToNearest(life, "Mushroom")) continue;
+        ++mishaps;  // her own hat may hide it, so she goes for another one first
+        if (const auto left = findAll("Mushroom"); !left.empty()) walkTo(life, life.dice.oneOf(left)->worldPosition());
+    }
 }
 
 // Mostly the kind answer, which is green. Mum's allowance comes without a window.
