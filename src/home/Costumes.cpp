@@ -72,6 +72,13 @@ int Costumes::shownAs(int uid) const {
     return hair ? hair->Color : uid;
 }
 
+int Costumes::underneath() const {
+    if (kind == CostumeKind::Hair)
+        for (int hair : owned())
+            if (hair < firstHairs) return hair;
+    return 0;
+}
+
 bool Costumes::isWorn(int uid) const {
     if (!worn) return contains(HomePets::PetCostumeStringList(), uid);
     return saved().Characterdata.*worn == shownAs(uid);
@@ -80,5 +87,5 @@ bool Costumes::isWorn(int uid) const {
 bool Costumes::isInUse(int uid) const {
     if (kind != CostumeKind::Hair) return isWorn(uid);
     const auto plain = PlayerOutfit::HairOriginNumer;
-    return plain(saved().Characterdata.Cos_isMyHair) == plain(shownAs(uid));
+    return uid == underneath() || plain(saved().Characterdata.Cos_isMyHair) == plain(shownAs(uid));
 }

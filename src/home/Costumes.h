@@ -10,6 +10,8 @@ struct CharacterData;
 
 enum class CostumeKind { PetAccessory, Clothes, Hair, Accessory };
 
+inline constexpr int firstHairs = 2;  // a boy's and a girl's
+
 // All in which the four kinds differ, so that one rule serves them all:
 //     costumes(CostumeKind::Hair).rank(12)
 struct Costumes {
@@ -30,9 +32,10 @@ struct Costumes {
     void discard(int uid) const;
     std::vector<int> owned() const;  // in the order in which they came
     int shownAs(int uid) const;      // a hair in the colour that it was given
+    int underneath() const;          // shows when one is taken off: number 0, or the hair that the player began with
 
     bool isWorn(int uid) const;   // a pet's accessory by any pet
-    bool isInUse(int uid) const;  // or another colour of it is worn: it isn't given away
+    bool isInUse(int uid) const;  // isn't given away, nor are other colours of the worn hair or the first one
 };
 
 const Costumes& costumes(CostumeKind kind);

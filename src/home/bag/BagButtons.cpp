@@ -12,15 +12,14 @@ namespace {
 
 using enum BagButton;
 
-// What the player had from the start stays: the first two hairs, and number 0 of the rest. Other hairs can be dyed in
-// the colour of the first one, and are none of them.
+// What the player had from the start stays. Other hairs can be dyed in the colour of the first one, and may go.
 BagButtons forCostume(CostumeKind kind, const BagEntry& piece) {
-    const int firstFound = kind == CostumeKind::Hair ? 2 : 1;
+    const int underneath = costumes(kind).underneath();
     if (costumes(kind).isWorn(piece.key)) {
-        if (piece.uid != 0 || kind == CostumeKind::Accessory) return {TakeOff};
-        if (piece.key == 0) return {};
+        if (piece.uid != underneath || kind == CostumeKind::Accessory) return {TakeOff};
+        if (piece.key == underneath) return {};
     }
-    if (piece.key < firstFound) return {Ok, Enhance, ResetRank};
+    if (piece.key == underneath) return {Ok, Enhance, ResetRank};
     if (costumes(kind).isInUse(piece.key)) return {Ok, HairColour, Enhance, ResetRank};
     if (kind == CostumeKind::Hair) return {Ok, HairColour, Enhance, Discard, ResetRank};
     return {Ok, Enhance, Discard, ResetRank};

@@ -48,11 +48,8 @@ void showGadget(int likeThis, int gadget) {
 }
 
 void discardCostume(CostumeKind kind, const BagEntry& piece) {
-    const Costumes& pieces = costumes(kind);
-    pieces.discard(piece.key);
-    if (kind == CostumeKind::PetAccessory) return takeOffPetAccessory(piece.uid);
-    const int worn = saved().Characterdata.*pieces.worn;
-    wearCostume(kind, worn == piece.uid ? 0 : worn);
+    costumes(kind).discard(piece.key);
+    if (kind == CostumeKind::PetAccessory) takeOffPetAccessory(piece.uid);
 }
 
 }  // namespace

@@ -6,7 +6,7 @@
 
 #include "home/bag/BagLists.h"
 
-// Clothes. Who takes something off wears number 0.
+// Clothes
 void wearCostume(CostumeKind kind, int uid);
 
 // An accessory is worn by one pet at most.

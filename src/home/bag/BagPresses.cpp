@@ -98,8 +98,10 @@ void NewCosInven::Bnt_TakeOffCos() {
     if (tab == BagTab::PetAccessories && (!pet() || pet()->Acc != uid)) return tell(T::S(6));
     sfx(Sfx::Click);
     if (costumeKindOf(tab)) selection.reset();
-    if (const auto piece = triedPiece()) wearCostume(*costumeKindOf(tab), tried.*piece = 0);
-    else if (tab == BagTab::PetAccessories) takeOffPetAccessory(uid);
+    if (const auto piece = triedPiece()) {
+        const CostumeKind kind = *costumeKindOf(tab);
+        wearCostume(kind, tried.*piece = costumes(kind).underneath());
+    } else if (tab == BagTab::PetAccessories) takeOffPetAccessory(uid);
     else if (contains(Attack_num, uid)) hub().Player_isMe->WeaponModeFalse();
     else takeBackCreature(uid);
     refresh();

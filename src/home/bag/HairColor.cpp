@@ -14,6 +14,7 @@
 #include "hub/floor/OpenWindow.h"
 #include "hub/floor/Sounds.h"
 #include "hub/floor/Windows.h"
+#include "hub/hud/NeedBars.h"
 #include "ui/dialogs/TrsBG.h"
 
 namespace {
@@ -35,6 +36,7 @@ CellLook colourCell(int hair, int colour) {
 bool HairColor_BuyDone(const Order& order) {
     colourOf(order.group) = order.uid;
     save(MyHairList::MyHairDataDic);
+    hub().needs->isStateBarSetting();  // it may look like the worn one now, or no longer
     return true;
 }
 

@@ -5,6 +5,7 @@
 #include "data/records/MyCostumeData.h"
 #include "data/records/MyHairData.h"
 #include "data/save/DataManager.h"
+#include "home/Costumes.h"
 #include "home/PlayerOutfit.h"
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
@@ -13,13 +14,8 @@
 
 namespace {
 
-constexpr int firstHairs = 2;  // a boy's and a girl's
-
-// Of the first hairs the player wears the one that came last.
 void dressAnew(CharacterData& player) {
-    if (player.Cos_isMyHair > 0)
-        for (auto& [hair, piece] : MyHairList::MyHairDataDic)
-            if (hair < firstHairs) player.Cos_isMyHair = hair;
+    player.Cos_isMyHair = costumes(CostumeKind::Hair).underneath();
     player.Cos_isMyCostume = player.Cos_isMyAcc = 0;
     hub().outfit->PlayerCostumeSetting();
 }

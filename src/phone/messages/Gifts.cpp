@@ -1,13 +1,11 @@
 #include "phone/messages/Gifts.h"
 
 #include "data/records/ItemData.h"
-#include "data/records/MyHairData.h"
 #include "data/save/DataManager.h"
 #include "data/tables/ItemLists.h"
 #include "data/texts/T.h"
 #include "data/texts/TextSetting.h"
 #include "engine/base/Format.h"
-#include "home/PlayerOutfit.h"
 #include "home/RoomGuests.h"
 #include "home/furniture/Furniture.h"
 #include "hub/ControllCenter.h"
@@ -40,20 +38,12 @@ std::vector<int> inTheBag(const auto& wanted) {
     return uids;
 }
 
-// A dyed hair comes back as the plain one in that colour. Who has the plain one still gets it under its own number.
-int returnedHair(int look) {
-    const int plain = PlayerOutfit::HairOriginNumer(look);
-    if (MyHairList::MyHairDataDic.contains(plain)) return look;
-    change(MyHairList::MyHairDataDic)[plain].Color = look;
-    return plain;
-}
-
 void takeBack(int npc, std::initializer_list<int> kinds) {
     Rewards returned;
     for (const int kind : kinds) {
         const int usual = TextSetting::NPCNameInfo.at(npc).*wardrobe(kind).usual;
         const int piece = std::exchange(worn(npc, kind), usual);
-        if (piece != usual) returned.push_back({costumesOf(kind).reward, kind == hair ? returnedHair(piece) : piece});
+        if (piece != usual) returned.push_back({costumesOf(kind).reward, piece});
     }
     if (!returned.empty()) give(std::move(returned));
 }
@@ -68,7 +58,7 @@ std::vector<int> rings() { return inTheBag(ring_num); }
 
 std::vector<int> pieces(int kind) {
     std::vector<int> owned = costumesOf(kind).owned();
-    if (kind != accessories) std::erase(owned, 0);
+    if (kind != accessories) std::erase(owned, costumesOf(kind).underneath());
     return owned;
 }
 

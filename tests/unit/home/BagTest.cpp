@@ -79,7 +79,7 @@ TEST_F(BagTest, EachThingHasItsButtons) {
     } things[]{
         {BagTab::Hair, 7, {6}},
         {BagTab::Hair, 8, {0, 1, 3, 13}},  // another colour of it
-        {BagTab::Hair, 1, {0, 3, 13}},
+        {BagTab::Hair, 0, {0, 3, 13}},
         {BagTab::Hair, 2, {0, 1, 3, 5, 13}},
         {BagTab::Clothes, 0, {}},
         {BagTab::Accessories, 0, {6}},

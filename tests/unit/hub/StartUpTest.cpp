@@ -96,7 +96,8 @@ TEST_F(StartUpTest, TheDayBeginsWithTheNews) {
 }
 
 TEST_F(StartUpTest, ANewLifeKeepsOnlyTheFirstClothes) {
-    for (int hair : {0, 1, 5, 9}) MyHairList::MyHairDataDic[hair].Rank = 1;
+    MyHairList::MyHairDataDic.clear();
+    for (int hair : {1, 0, 5, 9}) MyHairList::MyHairDataDic[hair].Rank = 1;
     for (int costume : {0, 3}) MyCostumeList::MyCostumeDataDic[costume].Rank = 1;
     for (int accessory : {2, 4}) MyAccList::MyAccDataDic[accessory].Rank = 1;
     saved().Characterdata.Cos_isMyHair = 5;
