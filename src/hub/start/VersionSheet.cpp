@@ -1,5 +1,6 @@
 #include "hub/start/VersionSheet.h"
 
+#include <unicode/locid.h>
 #include <unicode/uchar.h>
 #include <unicode/unistr.h>
 
@@ -46,7 +47,7 @@ std::string Clean(std::string_view cell) {
         if (!invisible && sign != u'"') kept.append(sign);
     }
     std::string text;
-    return kept.toUpper().toUTF8String(text);
+    return kept.toUpper(icu::Locale::getRoot()).toUTF8String(text);
 }
 
 std::optional<std::string> sheetCells(std::string_view sheet, std::string_view key) {

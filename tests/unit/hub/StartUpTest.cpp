@@ -1,3 +1,5 @@
+#include <unicode/locid.h>
+
 #include <fstream>
 
 #include "GameTest.h"
@@ -33,6 +35,14 @@ TEST(VersionTest, PartsCompareAsNumbers) {
     }
     EXPECT_THROW(CompareVersions("1.0.30", "soon"), std::invalid_argument);
     EXPECT_EQ(Clean("\uFEFF\" up\u200Bdate \"\r"), "UPDATE");
+}
+
+TEST(VersionSheetTest, KeysReadTheSameOnATurkishComputer) {
+    const icu::Locale usual;
+    UErrorCode error = U_ZERO_ERROR;
+    icu::Locale::setDefault("tr", error);
+    EXPECT_EQ(Clean("notice"), "NOTICE");
+    icu::Locale::setDefault(usual, error);
 }
 
 TEST(OldTestDataTest, GoesOnceAndOnlyWithAnOldVersion) {
