@@ -32,8 +32,7 @@ bool eatDishes(Life& life) {
 bool drinkAPotion(Life& life) {
     const auto potion = pickItem(life, Potion_num);
     if (!potion) return false;
-    const std::string before = life.read("TrsInvenList");
-    if (!life.tapIfThere("btn_Select4") || life.read("TrsInvenList") == before) return false;
+    if (!life.tapIfThere("btn_Select4") || life.sees("~That's the limit!")) return false;
     life.ledger.gives(Reward::item(*potion));
     return true;
 }
