@@ -23,7 +23,7 @@ Refusal whyNotPropose(int npc) {
     for (int question = 0; question < questions; ++question)
         if (!thread.Quest.at(question)) return fill(T::S(1057), {{"num", question}});  // “You've answered {num} of...”
     if (thread.Love < loveForARing) return T::S(1055) + "\n\n" + T::S(1056);  // “Your friend isn't quite ready.”
-    if (Gifts::rings().empty()) return T::S(1054);  // “A proposal needs a ring. Have a look in town!”
+    if (Gifts::rings().empty()) return T::S(1054);  // “A proposal needs a ring. Try the jeweller on Main Street!”
     return {};
 }
 

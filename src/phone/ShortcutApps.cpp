@@ -21,7 +21,7 @@ bool petIsReady() { return anEggIsDue() || aPetIsBack(); }
 
 void Btn_GoBuffApp_Farm() {
     if (saved().Tutodata.Tuto13_Farm1.front()) openCounter(CounterKind::FarmShop);
-    else tell(T::S2(60));  // “You haven't found the farm yet.”
+    else tell(T::S2(60));  // “Visit the farm first: Skill-Up ▶ Activities ▶ Farm.”
 }
 
 void Btn_GoBuffApp_Cooking() {

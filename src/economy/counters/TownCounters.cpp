@@ -148,5 +148,5 @@ void addTownCounters(ControllCenter& hub) {
                      sells({PurchaseKind::Takeaway, {12, 13}, leftAtCornerShop})});
     // “Grab a tray! Lunch is best while it's warm.”
     kinds.add(Canteen, {1232, Thing{"icons/cloche"}, says(1145), sells({PurchaseKind::CanteenMeal, {0, 23, 5}})});
-    kinds.add(Caves, {-1, Keeper{Shopkeeper::Ghost}, says(852), caves});  // “Whooo goes there? Four caves, four...”
+    kinds.add(Caves, {-1, Keeper{Shopkeeper::Ghost}, says(852), caves});  // “Whooo goes there? Pick a cave, tickle...”
 }

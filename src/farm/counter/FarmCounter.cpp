@@ -100,7 +100,7 @@ Counter withCards(Counter counter, std::string page) {
 void addFarmCounter(ControllCenter& hub) {
     templates().component<FarmSlot, ChickHome, AnimalSetting, FarmHelpers, FishBuffSetting_river>();
 
-    const auto welcome = [] { return T::S(1008); };  // “Fresh air, fresh soil! What does the farm need today?”
+    const auto welcome = [] { return T::S(1008); };  // “Fresh air, fresh soil! On the farm, stand on your plot and...”
     Counter shop = uncleBo(welcome);
     shop.wares = farmWares;
     hub._sangin->kinds.add(CounterKind::FarmShop, shop);

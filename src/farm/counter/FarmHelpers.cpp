@@ -49,7 +49,7 @@ void FarmHelpers::fill() {
 }
 
 void FarmHelpers::choose() {
-    if (creaturesToHelp().empty()) return refuse(T::S2(21));  // “No creature is free right now.”
+    if (creaturesToHelp().empty()) return refuse(T::S2(21));  // “No creature is free right now. Get more: Phone ▶...”
     hub()._getpanel->GetPanelSetting(ChooserKind::FarmHelper);
 }
 

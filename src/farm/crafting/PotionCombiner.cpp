@@ -14,7 +14,7 @@ void PotionCombiner::shown() {
 }
 
 void PotionCombiner::turnedTo(Page next) {
-    // “Welcome! Brewing today, or selling?” “Let's see what you've found.” “So, what shall we brew?”
+    // “Welcome! Brewing today, or selling?” “Let's see what you've found.” “So, what shall we brew? Mushrooms grow...”
     say(shopkeeperName(Shopkeeper::Merchant), T::S(next == Page::Menu ? 543 : next == Page::Sale ? 545 : 544));
 }
 

@@ -56,7 +56,7 @@ std::vector<int> GetSimilarEndingNums(int ending) {
 std::string endingGuide(const std::vector<int>& possible) {
     const int current = possible.empty() ? -1 : possible.front();
     const std::string name = possible.empty() ? "-" : GetEndingDisplayText(current);
-    // “You're on your way to: {ending}”
+    // “You're on your way to: {ending} (if there are more, you choose at graduation)”
     std::string text = fill(T::S(983), {{"ending", "<color=#FF0000>" + name + "</color>"}}) + "\n\n";
     for (int ending : possible)
         text += format("[{0}]\n{1}\n\n", GetEndingDisplayText(ending), GetEndingConditionText(ending));

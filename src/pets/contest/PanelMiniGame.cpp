@@ -40,7 +40,7 @@ void Btn_Prob() {
     const auto adds = [](float love) { return format(T::W(332), format("{0:0.##}%", loveBonus(love))); };  // “+{0}”
     // “Love Bonus”
     tell(format("<{0}>\n\n♥1 = {1}\n♥10 = {2}\n♥100 = {3}\n\n({7})\n♥{6:n0} = {4}\n\n{5}", T::W(648), adds(1), adds(10),
-                adds(100), adds(mostThatCounts), T::S(1179), mostThatCounts,  // “Loved pets jump better!”
+                adds(100), adds(mostThatCounts), T::S(1179), mostThatCounts,  // “Loved pets jump better! Trips and...”
                 T::W(1031)));                                                 // “MAX”
 }
 

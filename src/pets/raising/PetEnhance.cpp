@@ -79,7 +79,7 @@ void PetEnhance::Enhance_FirstSetting() {
     text_Name->setPlain(own.Name);
     text_Now->set(Buffs::BuffText(own.Num, own.Rank, Buffs::Rank));
     text_Next->set(Buffs::BuffText(own.Num, own.Rank + 1, Buffs::Rank));
-    // “Choose {num} pets with ★{star}.”
+    // “Choose {num} pets with ★{star}. Favourites and busy ones aren't listed.”
     text_Needed->set(fill(T::S(108), {{"num", petsForNextStar(own)}, {"star", own.Rank}}));
     for (int place = 0; const auto& one : eatBG) one->object().setShown(place++ < petsForNextStar(own));
 

@@ -80,7 +80,7 @@ bool explainScreen(Event event, int number) {
                 401);          // “Some hair comes in other colours. Try it out!”
     if (event == Event::InfoOpened && !seen.ShortTuto_Info)
         explain(info, 402,  // “This page is all about you.”
-                409);       // “And here's everything else about you. Quite a lot, isn't it?”
+                409);       // “And here's everything else, even your club. Quite a lot, isn't it?”
     if (event == Event::QuestsOpened && !seen.ShortTuto_Quest)
         explain(quests, 414,  // “Here's your quest window!”
                 421);         // “That's all. Let's start with today's quests!”
