@@ -18,7 +18,7 @@ namespace {
 
 void Btn_FarmChickHomeTree() {
     sfx(Sfx::Click);
-    if (itemCount(Item::Wood) < 1) return refuse(T::S2(81));  // “You have no wood. Walk into a tree on the farm!”
+    if (itemCount(Item::Wood) < 1) return refuse(T::S2(81));  // “You have no wood. Some trees on the farm fall if...”
     buildChickHome();
     toast(T::S2(chickHomeFinished() ? 2003 : 2002));  // “The tree house is finished!” “The tree house grows!”
     farmChanged();
