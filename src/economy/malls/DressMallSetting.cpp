@@ -50,7 +50,8 @@ void CostumeReset() {
 }
 
 void DressRomm_TimeCheck() {
-    if (newDay(saved().Settingdata.LastTime_Dressmall)) CostumeReset();
+    constexpr int lost = 0;  // all that a damaged file leaves of an offer
+    if (newDay(saved().Settingdata.LastTime_Dressmall) || contains(offers(), lost)) CostumeReset();
 }
 
 Refusal whyNotBuy(const Slot& slot, int uid) {
