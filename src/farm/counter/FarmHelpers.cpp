@@ -10,6 +10,7 @@
 #include "farm/counter/FarmSlot.h"
 #include "hub/ControllCenter.h"
 #include "hub/floor/Bag.h"
+#include "hub/floor/Counting.h"
 
 namespace {
 
@@ -19,7 +20,7 @@ std::string vacancy(FarmHelper slot) { return T::S2(slot == AtThePlots ? 19 : ch
 std::string duty(FarmHelper slot, int creature) {
     const std::string chance = format("<color=#FF0000>{0}%</color>", helperChance(creature));
     const int work = slot == AtThePlots ? 2020 : chickHomeFinished() ? 2022 : 2021;
-    return format(T::S2(work), chance, itemCount(creature));
+    return format(T::S2(work), chance, wholeNumber(itemCount(creature)));
 }
 
 bool hire(const Choices& picked) {
