@@ -195,18 +195,18 @@ Routine theInvention() {
 
 // Rosa
 
-Routine lunchOnTheRoof() {
-    constexpr int lunch = 1;  // a food
+Routine snackOnTheRoof() {
+    constexpr int hotDog = 1;  // a food
     GameManager::CameraStop = false;
     room().showRoof();
     leaveTheTwoAlone();
     student().at({-5, 2});
-    me().at({-4, 2}).holds("FoodSprite", lunch).pose(Talks);
+    me().at({-4, 2}).holds("FoodSprite", hotDog).pose(Talks);
     co_await fromBlack();
     co_await seconds(1);
     sfx(Sfx::SadSlide);
     student().pose(Talks).face(Face::Cross);
-    co_await studentSays({withSigns("{name}", "!!"), T::S(658), T::S(659),  // “Is that a snack?” “In the gym?”
+    co_await studentSays({withSigns("{name}", "!!"), T::S(658), T::S(659),  // “Is that a snack?” “Before lunch?”
                           T::S(660),                                        // “Do you know how many laps that is?”
                           T::S(661),                                        // “Twelve.”
                           T::S(662),                                        // “I ran them to check.”
@@ -324,7 +324,7 @@ Routine walkingInOnThem() {
 constexpr Story stories[]{
     {Friend::Elio, 0, theCardTrick},      {Friend::Elio, 2, theEmptySeat},       {Friend::Elio, 3, lostForWords},
     {Friend::Mika, 0, caughtOnThePhone},  {Friend::Mika, 1, theMissingLunch},    {Friend::Mika, 3, theInvention},
-    {Friend::Rosa, 0, lunchOnTheRoof},    {Friend::Rosa, 2, showingHowItIsDone}, {Friend::Rosa, 3, thePartnerDrill},
+    {Friend::Rosa, 0, snackOnTheRoof},    {Friend::Rosa, 2, showingHowItIsDone}, {Friend::Rosa, 3, thePartnerDrill},
     {Friend::Nora, 0, whoStaysToCleanUp}, {Friend::Nora, 2, aBadMoment},         {Friend::Nora, 3, walkingInOnThem},
 };
 
