@@ -11,6 +11,7 @@
 #include "economy/Potions.h"
 #include "economy/purchases/PurchaseDialog.h"
 #include "economy/rewards/ItemGet.h"
+#include "economy/rewards/LuckyTicket.h"
 #include "endings/OTLWindow.h"
 #include "home/HomePets.h"
 #include "hub/Guide.h"
@@ -59,7 +60,8 @@ TEST_F(RewardsTest, TheWayHomeOnlyTellsOfFindsAndACardWaitsBehindThem) {
     hub().MM->HouseFirstSetting();
     award(0);
     Road30016::winsPresent(0, hub().Player_isMe->object());
-    EXPECT_EQ(goods.Me_isStar, 100);
+    winsTicket(1, hub().Player_isMe->object());
+    EXPECT_EQ(std::tuple(goods.Me_isStar, goods.Ticket_PetCos), std::tuple(100, 1));
     hub().travel->Btn_Tohome();
     run(5);
     EXPECT_TRUE(hub().IG_->object().shown());
@@ -74,10 +76,11 @@ TEST_F(RewardsTest, CardsComeAtTheirThresholdsAndOnlyOnce) {
     saved().StatData.St_isClean = 0.5f;
     goods.TotalGetMoney = 999'999'999'999;
     goods.TotalUseMoney = 5'000'000;
+    player.Me_Reg = 10;
     saved().Skilldata.S_Study = 5000;
     saved().Skilldata.S_Cook = 4999;
     for (Event event : {Event::WorkEnded, Event::WorkEnded, Event::BillPaid, Event::SkillTrained}) guide().on(event);
-    EXPECT_EQ(cards, (std::vector{20, 21, 22, 23, 24, 13, 151}));
+    EXPECT_EQ(cards, (std::vector{20, 21, 22, 23, 24, 66, 67, 13, 151}));
 }
 
 TEST_F(RewardsTest, PurchasesCountForTheWeekAndForTheNeighbours) {

@@ -43,12 +43,14 @@ TEST_F(JobRulesTest, JobsAreAnnouncedInTheirOrderAndOwnedOnce) {
 
 TEST_F(JobRulesTest, AShiftCountsForCardsAndForTheVillagerWhoAskedForIt) {
     saved().Albadata.Cafe_fail = 1499;
+    saved().Albumdata.OTL_AlbaEx = 2464;
     InstNPCData& request = InstNPCList::InstNPCDataDic[14];
     request.Accept = true;
     request.QNum = 2;
     for (int job : {Job::Cafe, Job::Cafe, Job::CornerShop}) bookShift(job, 2, 10);
     EXPECT_EQ(saved().Albadata.Cafe_fail, 1509);
     EXPECT_TRUE(earned(127));
+    EXPECT_TRUE(earned(26));
     EXPECT_FALSE(earned(124));
     EXPECT_EQ(request.Ex, 24);
 }

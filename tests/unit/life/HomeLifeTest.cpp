@@ -7,6 +7,7 @@
 #include "home/MediaIncome.h"
 #include "home/RoomControll.h"
 #include "home/UseCheck.h"
+#include "hub/floor/Cards.h"
 #include "hub/floor/Places.h"
 #include "hub/floor/Things.h"
 #include "life/Skills.h"
@@ -157,10 +158,10 @@ TEST_F(HomeLifeTest, FollowersPayFromFiveHundredOn) {
     live(0, 100, 100, 100);
     saved().Skilldata.D_Instar = 10'000;
     const double before = saved().Goodsdata.Me_isMoney;
-    saved().Albumdata.OTL.push_back(70);
     saved().PlayTimedata.TreeTime = 0;
     run(1199);
     EXPECT_EQ(saved().Goodsdata.Me_isMoney - before, 100'000);
+    EXPECT_TRUE(earned(70));
 }
 
 TEST_F(HomeLifeTest, HeartsWinAsOftenAsPromised) {

@@ -1,4 +1,5 @@
 #include "GameTest.h"
+#include "data/records/InstNPCData.h"
 #include "data/records/ItemData.h"
 #include "data/records/MessageData.h"
 #include "data/records/PotionData.h"
@@ -24,7 +25,7 @@ TEST_F(WeekTest, EverythingWeeklyMovesOn) {
     saved().NPCInfodata.TodayGift.at(7) = saved().Questdata.QpetEat.at(2) = saved().Questdata.TrashCheck = true;
     MessageList::MessageDataDic[7].Invite = true;
     saved().StatData.PetCenterTime = {2, 0, -1};
-    saved().BrideData.Week = saved().Settingdata.AdBuff_Speed = player.ItemAdsFoodWeek = 2;
+    saved().BrideData.Week = saved().Settingdata.AdBuff_Speed = player.ItemAdsFoodWeek = player.PetcentadsWeek = 2;
     saved().Settingdata.Save_TodayCSVBuyEx = player.TodayloEx = 10;
     PotionList::PotionDataDic[Item::PayPotion].Week = 3;
     ClubData& club = saved().ClubData;
@@ -41,6 +42,7 @@ TEST_F(WeekTest, EverythingWeeklyMovesOn) {
     EXPECT_FALSE(MessageList::MessageDataDic[7].Invite);
     EXPECT_EQ(saved().StatData.PetCenterTime, (std::vector{1, 0, -1}));
     EXPECT_EQ(saved().BrideData.Week + saved().Settingdata.AdBuff_Speed + player.ItemAdsFoodWeek, 3);
+    EXPECT_EQ(player.PetcentadsWeek, 1);
     EXPECT_EQ(saved().Settingdata.Save_TodayCSVBuyEx + player.TodayloEx, 0);
     EXPECT_EQ(PotionList::PotionDataDic[Item::PayPotion].Week, 2);
     EXPECT_EQ(club.STalk_step, (decltype(club.STalk_step){1, 5, 2}));
@@ -135,6 +137,7 @@ TEST_F(WeekTest, ANewRunIsAWeekForSomeThingsOnly) {
     saved().StatData.FramKind = {110};
     saved().StatData.FramGrow = {950};
     saved().GradeData = {.TotalScore = {"A"}, .TotalScore_L = 900, .NoTuti = true};
+    saved().Recipedata.Fishing = saved().Questdata.MessageEX = InstNPCList::InstNPCDataDic[4].Ex = 300;
     const std::int64_t jackpot = player.lottoPrice;
     startNewRun(0);
 
@@ -145,6 +148,8 @@ TEST_F(WeekTest, ANewRunIsAWeekForSomeThingsOnly) {
     EXPECT_EQ(player.lottoPrice, jackpot);
     EXPECT_EQ(saved().GradeData.TotalScore[0], "");
     EXPECT_TRUE(saved().GradeData.NoTuti);
+    EXPECT_EQ(saved().Recipedata.Fishing + saved().Questdata.MessageEX, 0);
+    EXPECT_TRUE(InstNPCList::InstNPCDataDic.empty());
 }
 
 TEST_F(WeekTest, AnEndingIsRecordedAndOffersItsJobOnce) {
