@@ -65,6 +65,7 @@ bool repeats(Key key) { return key != Key::Back && key != Key::Enter; }
 
 Window::Window() {
     SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) fail("no video");
     if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen") && !SDL_getenv("SDL_VIDEODRIVER"))
         throw std::runtime_error("there is no desktop to open a window on");
